@@ -1,0 +1,150 @@
+/**
+ * What the app asks of its platform. Each service is a module of this folder, `name.ts` for phones and
+ * `name.web.ts` for the browser, that exports one constant of its interface.
+ */
+
+export type Unsubscribe = () => void;
+
+/** `buildSettings`: the values that a build carries. */
+export interface BuildSettings {
+  /** The client company's instance, or "container" for the build that serves all of them. */
+  INSTANCE_ID: string;
+  /** The push sender id. */
+  SENDER_ID: string;
+  /** Origins; "{instance}" stands for the instance's label. */
+  API_ORIGIN: string;
+  WEB_ORIGIN: string;
+  IMAGE_ORIGIN: string;
+  STORAGE_ORIGIN: string;
+  CENTRAL_ORIGIN: string;
+  /** The address whose answer means that the internet is there; empty in the browser for the page's own. */
+  PROBE_URL: string;
+  CRASH_REPORT_DSN: string;
+  ANALYTICS_TOKEN: string;
+  ANALYTICS_TEST_TOKEN: string;
+  SUPPORT_ADDRESS: string;
+  /** Pages that open the web build in a test or in the beta environment, separated by blanks. */
+  TEST_REFERRERS: string;
+  BETA_REFERRER: string;
+}
+
+/** `connectivity`: unknown (null) until the first probe has answered, then kept up to date in the foreground. */
+export interface Connectivity {
+  current(): boolean | null;
+  subscribe(listener: (isConnected: boolean) => void): Unsubscribe;
+  /** Probes once, now. */
+  check(): Promise<boolean>;
+}
+
+/** `savedState`: entries without a limit of size, each written whole or not at all. */
+export interface SavedState {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, value: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
+}
+
+/** `keyStore`: secrets. The browser has none and keeps nothing. */
+export interface KeyStore {
+  isAvailable: boolean;
+  read(key: string): Promise<string | null>;
+  write(key: string, value: string): Promise<void>;
+  remove(key: string): Promise<void>;
+}
+
+/** `splashScreen` */
+export interface SplashScreen {
+  hide(): void;
+}
+
+/** `orientation` */
+export interface Orientation {
+  lockPortrait(): void;
+}
+
+/** `systemAlert`: a message with one button that closes it. */
+export interface SystemAlert {
+  show(title: string, text: string): void;
+}
+
+/** `backButton`: the phone's own; a handler that gives true has dealt with the press. */
+export interface BackButton {
+  subscribe(handler: () => boolean): Unsubscribe;
+}
+
+/** `device` */
+export interface Device {
+  os: 'android' | 'ios' | 'web';
+  /** The installed application's identifier, empty in the browser. */
+  applicationId: string;
+  /** The installed application's version, "3.19.17". */
+  nativeVersion: string;
+  modelName: string;
+}
+
+/** `uncaughtErrors`: whatever was thrown and caught by nobody. */
+export interface UncaughtErrors {
+  handle(handler: (error: unknown, isFatal: boolean) => void): void;
+}
+
+/** `scriptUpdates` */
+export interface ScriptUpdates {
+  /** "n/a" in the browser, "v0" for the script that came with the app. */
+  label(): Promise<string>;
+  /** Looks for an update at each return to the app; one that was downloaded runs from the next start. */
+  start(): Unsubscribe;
+  /** Starts the script anew, or reloads the page. */
+  restart(): Promise<void>;
+}
+
+export interface PushRegistration {
+  token?: string;
+  os?: string;
+}
+
+/** `push` */
+export interface Push {
+  configure(): Promise<void>;
+  checkPermissions(): Promise<boolean>;
+  requestPermissions(): Promise<boolean>;
+  setIconBadgeNumber(count: number): void;
+  /** Empty until the device has been registered in this run. */
+  getToken(): PushRegistration;
+}
+
+export interface CrashReportOptions {
+  dsn: string;
+  environment: string;
+  release?: string;
+  dist?: string;
+}
+
+/** `crashReports`: silent until started, and for good where no address is set. */
+export interface CrashReports {
+  start(options: CrashReportOptions): void;
+  setUser(id: string): void;
+  setTag(name: string, value: string): void;
+  capture(error: unknown, context?: { logger: string }): void;
+  /** A trace of what happened before a crash. It holds no content of actions and no query of addresses. */
+  leaveTrace(category: string, message: string): void;
+}
+
+/** `analytics`: the client of the product-analytics service. */
+export interface Analytics {
+  start(token: string): Promise<void>;
+  track(event: string): void;
+  identify(distinctId: string): void;
+  alias(distinctId: string): void;
+  setPeople(properties: Record<string, unknown>): void;
+  register(properties: Record<string, unknown>): void;
+  reset(): void;
+}
+
+/** `imageCache`: settles when every picture is there or has failed, and after a while in any case. */
+export interface ImageCache {
+  preload(addresses: string[]): Promise<void>;
+}
+
+/** `links`: opens an address outside the app. */
+export interface Links {
+  open(address: string): Promise<void>;
+}

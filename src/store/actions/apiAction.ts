@@ -1,0 +1,66 @@
+import type { BusinessError, TechnicalError } from '../errors';
+
+/** The phase of a request that a lifecycle action reports. */
+export type Phase = 'start' | 'success' | 'failure';
+
+/** A local step: the action that it builds is dispatched and awaited before the request goes on. */
+export interface LocalStep<Args extends unknown[] = never[]> {
+  action: (...args: Args) => unknown;
+  args: Args;
+}
+
+export interface ActionMeta {
+  before?: LocalStep | null;
+  /** On phones the request goes through the saved queue, so that it survives a lost connection. */
+  offline?: { dismiss?: string[] };
+  isInQueue?: boolean;
+  phase?: Phase;
+  transaction?: string;
+  [hint: string]: unknown;
+}
+
+export interface Action {
+  type: string;
+  payload?: unknown;
+  error?: boolean;
+  meta?: ActionMeta;
+}
+
+export interface ApiAction extends Action {
+  /** The path on the origin; its presence makes an action a request. */
+  route: string;
+  method?: 'GET' | 'POST' | 'PUT';
+  query?: Record<string, unknown>;
+  payload?: object;
+  headers?: Record<string, string>;
+  /** An origin other than the instance's API host; such a request carries neither token nor client information. */
+  baseUrl?: string;
+  delay?: number;
+  meta: ActionMeta;
+}
+
+/** A write that waits in the saved queue on phones: its dispatch tells nothing about its own outcome. */
+export interface QueuedAction extends ApiAction {
+  meta: ActionMeta & { offline: object };
+}
+
+export type RequestError = BusinessError | TechnicalError | Error;
+
+/** What a request's dispatch resolves with. */
+export type ApiResult = { error?: undefined; payload: unknown } | { error: true; payload: RequestError };
+
+type Draft<A extends ApiAction> = Omit<A, 'meta'> & { meta?: A['meta'] };
+
+/** A request to a server; the chain sends it and reports its phases under the same type. */
+export const apiAction = (action: Draft<ApiAction>): ApiAction => ({ ...action, meta: action.meta ?? {} });
+
+/** A request that is kept until a server has answered it. */
+export const queuedAction = (action: Draft<ApiAction>): QueuedAction => ({
+  ...action,
+  meta: { ...action.meta, offline: action.meta?.offline ?? {} },
+});
+
+export const localStep = <Args extends unknown[]>(
+  action: (...args: Args) => unknown,
+  ...args: Args
+): LocalStep => ({ action, args }) as unknown as LocalStep;

@@ -1,0 +1,30 @@
+import * as activity from './activity';
+import * as app from './app';
+import * as battle from './battle';
+import * as campaign from './campaign';
+import * as colors from './colors';
+import * as content from './content';
+import * as giftShop from './giftShop';
+import * as leaderboard from './leaderboard';
+import * as library from './library';
+import * as media from './media';
+import * as player from './player';
+import * as score from './score';
+import * as signup from './signup';
+
+/** Every record type under the name that the saved state knows it by. */
+export const models = {
+  ...app,
+  ...player,
+  ...signup,
+  ...campaign,
+  ...score,
+  ...leaderboard,
+  ...content,
+  ...media,
+  ...battle,
+  ...giftShop,
+  ...activity,
+  ...library,
+  ...colors,
+};

@@ -1,0 +1,41 @@
+import { List, type RecordOf } from 'immutable';
+import { dayEnd, dayStart, defineRecord, listOf, nested, wholeNumber } from './record';
+import { toPlain } from './toPlain';
+
+interface PetFields {
+  name: string;
+  age: number | null;
+}
+const Pet = defineRecord<PetFields>('Pet', { name: ['none'], age: [1, wholeNumber] });
+
+interface OwnerFields {
+  pet: RecordOf<PetFields> | null;
+  pets: List<RecordOf<PetFields>>;
+  since: Date;
+}
+const Owner = defineRecord<OwnerFields>('Owner', {
+  pet: [null, nested(() => Pet)],
+  pets: [List(), listOf(() => Pet)],
+  since: [new Date(0), dayStart],
+});
+
+test('a record keeps declared fields, reads a missing one as its default and keeps null', () => {
+  const pet = Pet({ age: null, colour: 'red' });
+  expect(toPlain(pet)).toEqual({ name: 'none', age: null });
+  expect(Pet({ age: '12 years' }).age).toBe(12);
+});
+
+test('nested records and lists are built, and a record rebuilt from its plain copy is equal', () => {
+  const owner = Owner({ pet: { name: 'Rex' }, pets: [{ name: 'Tom' }], since: '2026-05-10T00:30:00+02:00' });
+  expect(owner.pet?.name).toBe('Rex');
+  expect(owner.pets.first()?.name).toBe('Tom');
+  expect(owner.since).toEqual(new Date(2026, 4, 9));
+  expect(Owner(toPlain(owner)).equals(owner)).toBe(true);
+  expect(toPlain(owner)).toBe(toPlain(owner));
+  expect(toPlain(Owner({ pet: 0 }))).toMatchObject({ pet: null, pets: [] });
+});
+
+test('day conversions take the UTC day and read null as no date', () => {
+  expect(dayEnd('2026-05-10', {}, {})).toEqual(new Date(2026, 4, 10, 23, 59, 59, 999));
+  expect(Number(dayStart(null, {}, {}))).toBeNaN();
+});

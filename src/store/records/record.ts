@@ -1,0 +1,91 @@
+import { isList, isRecord, List, Record as makeFactory, type RecordOf } from 'immutable';
+import { now, parseUtc } from '@/utils/days';
+
+type Values = Record<string, unknown>;
+
+/** Turns the input's value of one field into ours; `values` holds the fields as converted so far. */
+export type Conversion = (value: unknown, values: Values, input: unknown) => unknown;
+
+/** A field is its default, or its default and the conversion of what the server sends. */
+export type FieldTable<F extends object> = {
+  [K in keyof F]: readonly [defaultValue: F[K], convert?: Conversion];
+};
+
+export interface RecordType<F extends object> {
+  /** Builds a record from a server's object, a record or a plain copy, running the conversions. */
+  (input?: unknown): RecordOf<F>;
+  readonly recordName: string;
+  readonly defaults: Readonly<F>;
+  /** Builds a record from values that are already ours, without any conversion. */
+  restore(values: Partial<F>): RecordOf<F>;
+}
+
+const read = (input: object, field: string): unknown =>
+  isRecord(input) ? (input.has(field) ? input.get(field, undefined) : undefined) : (input as Values)[field];
+
+/** Keeps the declared fields of an input; what it lacks has no value and reads as the default. */
+export function prepareValues(defaults: object, input: unknown): Values {
+  if (!input || typeof input !== 'object') return {};
+  return Object.fromEntries(Object.keys(defaults).map(field => [field, read(input, field)]));
+}
+
+/** The name is kept in the saved state: it must stay the same for the life of the app. */
+export function defineRecord<F extends object>(recordName: string, table: FieldTable<F>): RecordType<F> {
+  const entries = Object.entries(table) as [string, readonly [unknown, Conversion?]][];
+  const defaults = Object.fromEntries(entries.map(([field, [value]]) => [field, value])) as F;
+  const conversions = entries.flatMap(([field, [, convert]]) => (convert ? [[field, convert] as const] : []));
+  const factory = makeFactory(defaults, recordName);
+
+  const build = (input?: unknown) => {
+    const values = prepareValues(defaults, input);
+    for (const [field, convert] of conversions) values[field] = convert(values[field], values, input);
+    return factory(values as Partial<F>);
+  };
+  return Object.assign(build, { recordName, defaults, restore: (values: Partial<F>) => factory(values) });
+}
+
+type Type = () => (input?: unknown) => unknown;
+
+const toArray = (value: unknown): unknown[] =>
+  Array.isArray(value) ? value : isList(value) ? value.toArray() : [];
+
+/** Types are given as functions, because some refer to each other across files. */
+export const nested =
+  (type: Type): Conversion =>
+  value =>
+    value ? type()(value) : null;
+
+/** As `nested`, for a field whose default is not null: without an input it keeps its default. */
+export const nestedOrDefault =
+  (type: Type): Conversion =>
+  value =>
+    value ? type()(value) : undefined;
+
+export const listOf =
+  (type: Type): Conversion =>
+  value =>
+    List(toArray(value).map(item => type()(item)));
+
+export const plainList: Conversion = value => List(toArray(value));
+
+function startOfDay(value: unknown): Date {
+  if (value instanceof Date) return value;
+  const date = value === undefined ? now() : parseUtc(value);
+  return new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate());
+}
+
+/** The local start of the server's UTC calendar day. A value that is a date already stays. */
+export const dayStart: Conversion = startOfDay;
+
+export const dayEnd: Conversion = value => {
+  if (value instanceof Date) return value;
+  const date = startOfDay(value);
+  date.setHours(23, 59, 59, 999);
+  return date;
+};
+
+export const optionalDayStart: Conversion = value => (value ? startOfDay(value) : null);
+
+export const instant: Conversion = value => (value ? parseUtc(value) : null);
+
+export const wholeNumber: Conversion = value => (value ? Number.parseInt(String(value), 10) : value);

@@ -1,0 +1,39 @@
+import {
+  type Collection,
+  isCollection,
+  isKeyed,
+  isRecord,
+  type List,
+  type Map,
+  type Record,
+} from 'immutable';
+
+/** What a record, list or map becomes as a plain copy. */
+export type Plain<T> =
+  T extends Record<infer F>
+    ? { readonly [K in keyof F]: Plain<F[K]> }
+    : T extends List<infer V>
+      ? readonly Plain<V>[]
+      : T extends Map<string | number, infer V>
+        ? { readonly [key: string]: Plain<V> }
+        : T;
+
+const copies = new WeakMap<object, unknown>();
+
+/**
+ * The plain copy of a record, a list or a map, at every depth. Screens share it: one value has one copy, and
+ * nobody changes it.
+ */
+export function toPlain<T>(value: T): Plain<T> {
+  if (!isRecord(value) && !isCollection(value)) return value as Plain<T>;
+  const known = copies.get(value);
+  if (known) return known as Plain<T>;
+  const copy =
+    isRecord(value) || isKeyed(value)
+      ? Object.fromEntries(
+          [...(value as Iterable<[string, unknown]>)].map(([key, item]) => [key, toPlain(item)]),
+        )
+      : (value as Collection<unknown, unknown>).toArray().map(item => toPlain(item));
+  copies.set(value, copy);
+  return copy as Plain<T>;
+}

@@ -1,0 +1,45 @@
+import type { Action, ApiAction, ApiResult, QueuedAction } from './actions/apiAction';
+import type { Cards } from './records/activity';
+import type { App } from './records/app';
+import type { Battle } from './records/battle';
+import type { Daily } from './records/campaign';
+import type { Colors } from './records/colors';
+import type { GiftShop } from './records/giftShop';
+import type { Leaderboard } from './records/leaderboard';
+import type { Library } from './records/library';
+import type { Player } from './records/player';
+import type { Score } from './records/score';
+import type { Device, Signup } from './records/signup';
+import type { AmbassadorState } from './reducers/ambassador';
+import type { NpsState } from './reducers/nps';
+import type { StarState } from './reducers/star';
+
+export interface RootState {
+  ambassador: AmbassadorState;
+  app: App;
+  battle: Battle;
+  card: Cards;
+  colors: Colors;
+  daily: Daily;
+  device: Device;
+  giftShop: GiftShop;
+  leaderboard: Leaderboard;
+  library: Library;
+  nps: NpsState;
+  player: Player;
+  score: Score;
+  signup: Signup;
+  star: StarState;
+}
+
+export type GetState = () => RootState;
+export type Thunk<R = unknown> = (dispatch: Dispatch, getState: GetState) => R;
+
+/** Every dispatch is a promise. That of a request does not reject for a refusal or a lost connection. */
+export interface Dispatch {
+  <R>(thunk: Thunk<R>): Promise<Awaited<R>>;
+  /** Nothing may be read from it: it can settle with the result of an older entry of the queue. */
+  (action: QueuedAction): Promise<unknown>;
+  (action: ApiAction): Promise<ApiResult>;
+  <A extends Action>(action: A): Promise<A>;
+}

@@ -1,0 +1,52 @@
+/** Calendar days are "YYYY-MM-DD" texts; every rule about today stands on this one clock. */
+export const now = () => new Date();
+
+const pad = (value: number) => String(value).padStart(2, '0');
+
+/** Reads a server's date: a text that names no zone is UTC. */
+export function parseUtc(value: unknown): Date {
+  if (typeof value !== 'string') return new Date(value === null ? Number.NaN : (value as Date | number));
+  const isZoneless = /T\d/.test(value) && !/(Z|[+-]\d\d:?\d\d)$/i.test(value);
+  return new Date(isZoneless ? `${value}Z` : value);
+}
+
+/** The calendar day of an instant in UTC, or "Invalid Date" for what is no date. */
+export function utcDay(value: Date | string | number): string {
+  const date = parseUtc(value);
+  return Number.isNaN(date.getTime()) ? 'Invalid Date' : date.toISOString().slice(0, 10);
+}
+
+/** The calendar day of an instant in the device's zone. */
+export function localDay(value: Date | string | number): string {
+  const date = new Date(value);
+  if (Number.isNaN(date.getTime())) return 'Invalid Date';
+  return `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;
+}
+
+export const localToday = () => localDay(now());
+
+/** The form that the score requests carry: "2026-3-9". */
+export function unpaddedToday(): string {
+  const date = now();
+  return `${date.getFullYear()}-${date.getMonth() + 1}-${date.getDate()}`;
+}
+
+/** Steps by calendar day, so that a change of the clocks never skips or repeats one. */
+export function addDays(day: string, days: number): string {
+  const date = new Date(`${day}T00:00:00Z`);
+  date.setUTCDate(date.getUTCDate() + days);
+  return utcDay(date);
+}
+
+let sessionDay: string | undefined;
+
+/** Today for the campaign rules: a session that runs past midnight stays on the day on which it started. */
+export const campaignToday = () => sessionDay ?? localToday();
+
+export function startCampaignSession() {
+  sessionDay = localToday();
+}
+
+export function endCampaignSession() {
+  sessionDay = undefined;
+}
