@@ -1,0 +1,142 @@
+import { List, type RecordOf } from 'immutable';
+import { Content } from './content';
+import { Player } from './player';
+import { type Conversion, defineRecord, listOf, nested, plainList } from './record';
+
+export interface ChallengeContentFields {
+  id: number | null;
+  challengeId: number | null;
+  content: Content | null;
+  contentId: number | null;
+}
+export type ChallengeContent = RecordOf<ChallengeContentFields>;
+/** One content of a challenge. */
+export const ChallengeContent = defineRecord<ChallengeContentFields>('ChallengeContent', {
+  id: [null],
+  challengeId: [null],
+  content: [null, nested(() => Content)],
+  contentId: [null],
+});
+
+export interface ChallengeScoreFields {
+  challengeId: number | null;
+  challengeContent: ChallengeContent | null;
+  challengeContentId: number | null;
+  content: Content | null;
+  contentId: number | null;
+  player: Player | null;
+  playerId: number | null;
+  questionPoints: number;
+  /** In milliseconds. */
+  timeSpent: number;
+  timeout: boolean;
+  chronoPoints: number;
+  bonusPoints: number;
+  isCorrect: boolean;
+}
+export type ChallengeScore = RecordOf<ChallengeScoreFields>;
+/** One player's result on one content of a challenge. */
+export const ChallengeScore = defineRecord<ChallengeScoreFields>('ChallengeScore', {
+  challengeId: [null],
+  challengeContent: [null, nested(() => ChallengeContent)],
+  challengeContentId: [null],
+  content: [null, nested(() => Content)],
+  contentId: [null],
+  player: [null, nested(() => Player)],
+  playerId: [null],
+  questionPoints: [0],
+  timeSpent: [0],
+  timeout: [false],
+  chronoPoints: [0],
+  bonusPoints: [0],
+  isCorrect: [false],
+});
+
+export interface ChallengeFields {
+  id: number | null;
+  activityId: number | null;
+  statusId: number | null;
+  challengeContents: List<ChallengeContent>;
+  battleId: number | null;
+  challengerId: number | null;
+  challenger: Player | null;
+  challengedId: number | null;
+  challenged: Player | null;
+  scores: List<ChallengeScore>;
+  status: unknown;
+  winnerId: number | null;
+  /** The server's text of an instant. */
+  createdAt: string | null;
+  /** Known to this device only: the player has started to play the challenge. */
+  answered: boolean;
+}
+export type Challenge = RecordOf<ChallengeFields>;
+export const Challenge = defineRecord<ChallengeFields>('Challenge', {
+  id: [null],
+  activityId: [null],
+  statusId: [null],
+  challengeContents: [List(), listOf(() => ChallengeContent)],
+  battleId: [null],
+  challengerId: [null],
+  challenger: [null, nested(() => Player)],
+  challengedId: [null],
+  challenged: [null, nested(() => Player)],
+  scores: [List(), listOf(() => ChallengeScore)],
+  status: [null],
+  winnerId: [null],
+  createdAt: [null],
+  answered: [false],
+});
+
+export interface ChallengeSummaryFields {
+  defeats: number | null;
+  victories: number | null;
+  equalities: number | null;
+  opponent: Player | null;
+  /** A challenge with this opponent is pending. */
+  alreadyChallenged: boolean | null;
+}
+export type ChallengeSummary = RecordOf<ChallengeSummaryFields>;
+/** An opponent with the player's tally against them. */
+export const ChallengeSummary = defineRecord<ChallengeSummaryFields>('ChallengeSummary', {
+  defeats: [null],
+  victories: [null],
+  equalities: [null],
+  opponent: [null, nested(() => Player)],
+  alreadyChallenged: [null],
+});
+
+const summaries = listOf(() => ChallengeSummary);
+
+export interface SummaryChallengesFields {
+  all: List<ChallengeSummary>;
+  favorites: List<ChallengeSummary>;
+  recent: List<ChallengeSummary>;
+}
+export type SummaryChallenges = RecordOf<SummaryChallengesFields>;
+/** The opponents of the battle dashboard's tabs. */
+export const SummaryChallenges = defineRecord<SummaryChallengesFields>('SummaryChallenges', {
+  all: [List(), summaries],
+  favorites: [List(), summaries],
+  recent: [List(), summaries],
+});
+
+const whenGiven =
+  (convert: Conversion): Conversion =>
+  (value, ...rest) =>
+    value ? convert(value, ...rest) : value;
+
+export interface BattleFields {
+  availableChallenges: List<Challenge>;
+  summaryChallenges: SummaryChallenges | null;
+  filteredChallenges: List<ChallengeSummary> | null;
+  /** Challenges started on this device and not yet finished; one started twice stands here twice. */
+  answeredChallengesIds: List<number>;
+}
+export type Battle = RecordOf<BattleFields>;
+export const Battle = defineRecord<BattleFields>('Battle', {
+  availableChallenges: [List(), listOf(() => Challenge)],
+  summaryChallenges: [SummaryChallenges(), whenGiven(nested(() => SummaryChallenges))],
+  filteredChallenges: [List(), whenGiven(summaries)],
+  answeredChallengesIds: [List(), plainList],
+});

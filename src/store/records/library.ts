@@ -1,0 +1,120 @@
+import { List, type RecordOf } from 'immutable';
+import { Activity } from './activity';
+import { Content, Knowledge } from './content';
+import { defineRecord, listOf, nested, plainList } from './record';
+
+export interface ScoreCompletionFields {
+  questionStar: boolean | null;
+  chronoStar: boolean | null;
+  bonusStar: boolean | null;
+}
+export type ScoreCompletion = RecordOf<ScoreCompletionFields>;
+/** The player's stars on a content: all null until it was played, then earned or not. */
+export const ScoreCompletion = defineRecord<ScoreCompletionFields>('ScoreCompletion', {
+  questionStar: [null],
+  chronoStar: [null],
+  bonusStar: [null],
+});
+
+export interface LibraryKnowledgeFields {
+  content: Content | null;
+  /** The campaign day of the content. */
+  day: number | null;
+  knowledge: Knowledge | null;
+  scoreCompletion: ScoreCompletion;
+  activities: List<unknown>;
+}
+export type LibraryKnowledge = RecordOf<LibraryKnowledgeFields>;
+export const LibraryKnowledge = defineRecord<LibraryKnowledgeFields>('LibraryKnowledge', {
+  content: [null, nested(() => Content)],
+  day: [null],
+  knowledge: [null, nested(() => Knowledge)],
+  scoreCompletion: [ScoreCompletion(), value => ScoreCompletion(value)],
+  activities: [List(), plainList],
+});
+
+export interface LibraryActivityFields {
+  activity: Activity | null;
+  knowledges: List<LibraryKnowledge>;
+  /** Percent of the campaign's stars won. */
+  completion: number;
+  maxStars: number;
+  totalNbStars: number;
+}
+export type LibraryActivity = RecordOf<LibraryActivityFields>;
+/** A campaign that is open to replay. */
+export const LibraryActivity = defineRecord<LibraryActivityFields>('LibraryActivity', {
+  activity: [null, nested(() => Activity)],
+  knowledges: [List(), listOf(() => LibraryKnowledge)],
+  completion: [0],
+  maxStars: [1],
+  totalNbStars: [0],
+});
+
+export interface ReplayFields {
+  nbContentsPlayedToday: number;
+  /** The day that the counters belong to. */
+  currentDate: string | null;
+  /** The home feed's replay question of the day. */
+  dailySerieQuestionPlayed: boolean;
+}
+export type Replay = RecordOf<ReplayFields>;
+export const Replay = defineRecord<ReplayFields>('Replay', {
+  nbContentsPlayedToday: [0],
+  currentDate: [null],
+  dailySerieQuestionPlayed: [false],
+});
+
+export interface CategoryFields {
+  id: number | null;
+  label: string;
+}
+export type Category = RecordOf<CategoryFields>;
+export const Category = defineRecord<CategoryFields>('Category', { id: [null], label: [''] });
+
+export interface DocumentFields {
+  id: number | null;
+  title: string;
+  /** The file's extension. */
+  type: string;
+  /** In bytes. */
+  size: number | null;
+  /** The address to download it from. */
+  path: string;
+  available: boolean;
+  archived: boolean;
+  categoryId: number | null;
+}
+export type Document = RecordOf<DocumentFields>;
+export const Document = defineRecord<DocumentFields>('Document', {
+  id: [null],
+  title: [''],
+  type: [''],
+  size: [null],
+  path: [''],
+  available: [false],
+  archived: [false],
+  categoryId: [null],
+});
+
+export interface LibraryFields {
+  /** The campaign that ended last comes first. */
+  availableActivities: List<LibraryActivity>;
+  knowledgesFiltered: List<LibraryKnowledge>;
+  replay: Replay;
+  categories: List<Category>;
+  documents: List<Document>;
+  searchedDocuments: List<Document>;
+  /** How many documents the server has, loaded here or not. */
+  documentsCount: number;
+}
+export type Library = RecordOf<LibraryFields>;
+export const Library = defineRecord<LibraryFields>('Library', {
+  availableActivities: [List(), listOf(() => LibraryActivity)],
+  knowledgesFiltered: [List(), listOf(() => LibraryKnowledge)],
+  replay: [Replay(), value => Replay(value)],
+  categories: [List(), listOf(() => Category)],
+  documents: [List(), listOf(() => Document)],
+  searchedDocuments: [List(), listOf(() => Document)],
+  documentsCount: [0],
+});
