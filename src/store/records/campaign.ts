@@ -1,0 +1,187 @@
+import { List, type RecordOf } from 'immutable';
+import { now, parseUtc, unpaddedToday } from '@/utils/days';
+import { Card } from './activity';
+import { Content } from './content';
+import { dayEnd, dayStart, defineRecord, listOf, nested, plainList } from './record';
+
+/** A date without a day to play. */
+export interface DailySerieDayDisabledFields {
+  date: string | null;
+  id: number | null;
+}
+export type DailySerieDayDisabled = RecordOf<DailySerieDayDisabledFields>;
+export const DailySerieDayDisabled = defineRecord<DailySerieDayDisabledFields>('DailySerieDayDisabled', {
+  date: [null],
+  id: [null],
+});
+
+/** One date of a campaign; its position is that of the date's day in an intense campaign. */
+export interface DailySerieCalendarFields {
+  date: string | null;
+  isDayDisabled: boolean;
+}
+export type DailySerieCalendar = RecordOf<DailySerieCalendarFields>;
+export const DailySerieCalendar = defineRecord<DailySerieCalendarFields>('DailySerieCalendar', {
+  date: [null],
+  isDayDisabled: [false],
+});
+
+/** A content placed on a day. */
+export interface DailySerieContentFields {
+  id: number | null;
+  contentId: number | null;
+  content: Content | null;
+}
+export type DailySerieContent = RecordOf<DailySerieContentFields>;
+export const DailySerieContent = defineRecord<DailySerieContentFields>('DailySerieContent', {
+  id: [null],
+  contentId: [null],
+  content: [null, nested(() => Content)],
+});
+
+export interface DailySerieDayFields {
+  /** The day on which the player started this one. */
+  date: string | null;
+  order: number;
+  id: number | null;
+  /** How many contents the player has started; one shown twice counts twice. */
+  alreadyPlayed: number;
+  nbContents: number;
+  dailySerieContents: List<DailySerieContent>;
+  dailySerieId: number;
+}
+export type DailySerieDay = RecordOf<DailySerieDayFields>;
+export const DailySerieDay = defineRecord<DailySerieDayFields>('DailySerieDay', {
+  date: [null],
+  order: [0],
+  id: [null],
+  alreadyPlayed: [0],
+  nbContents: [0],
+  dailySerieContents: [List(), listOf(() => DailySerieContent)],
+  dailySerieId: [0],
+});
+
+/** A missing day keeps its place, so that the positions stay those of the calendar. */
+const dayOrGap = (day: unknown) => (day ? DailySerieDay(day) : null);
+
+/** The campaign that an activity offers. */
+export interface DailySerieFields {
+  specificRuleActive: boolean;
+  specificRuleText: string;
+  id: number | null;
+  activityId: number | null;
+  typeId: number | null;
+  /** The number of the day that the player is at. */
+  visitNb: number;
+  alreadyPlayed: number;
+  days: List<DailySerieDay | null>;
+  calendar: List<DailySerieCalendar>;
+  totalDays: number;
+  /** ISO weekdays, 1 for Monday to 7 for Sunday. */
+  weekDays: List<{ id: number }>;
+  dailySerieDayDisabled: List<DailySerieDayDisabled>;
+}
+export type DailySerie = RecordOf<DailySerieFields>;
+export const DailySerie = defineRecord<DailySerieFields>('DailySerie', {
+  specificRuleActive: [false],
+  specificRuleText: [''],
+  id: [null],
+  activityId: [null],
+  typeId: [null],
+  visitNb: [0],
+  alreadyPlayed: [0],
+  days: [List(), listOf(() => dayOrGap)],
+  calendar: [List(), listOf(() => DailySerieCalendar)],
+  totalDays: [0],
+  weekDays: [List(), plainList],
+  dailySerieDayDisabled: [List(), listOf(() => DailySerieDayDisabled)],
+});
+
+export type DayStatus = 'locked' | 'missed' | 'playable' | 'played';
+
+export interface DailySerieTimelineSessionFields {
+  dayId: number;
+  availabilityDate: Date;
+  status: DayStatus;
+}
+export type DailySerieTimelineSession = RecordOf<DailySerieTimelineSessionFields>;
+export const DailySerieTimelineSession = defineRecord<DailySerieTimelineSessionFields>(
+  'DailySerieTimelineSession',
+  { dayId: [0], availabilityDate: [new Date(0), dayStart], status: ['locked'] },
+);
+
+/** A campaign's days with their statuses, as the server reports them. */
+export interface DailySerieTimelineFields {
+  activityId: number;
+  dailySerieTypeId: number;
+  startDate: Date;
+  endDate: Date;
+  calendar: List<DailySerieTimelineSession>;
+}
+export type DailySerieTimeline = RecordOf<DailySerieTimelineFields>;
+export const DailySerieTimeline = defineRecord<DailySerieTimelineFields>('DailySerieTimeline', {
+  activityId: [0],
+  dailySerieTypeId: [0],
+  startDate: [new Date(0), dayStart],
+  endDate: [new Date(0), dayEnd],
+  calendar: [List(), listOf(() => DailySerieTimelineSession)],
+});
+
+/** The player's score on one content of a day; it is made on the device and never sent by the server. */
+export interface PlayerscoreFields {
+  id: number;
+  activityId: number | null;
+  bonusPoints: number;
+  chronoPoints: number;
+  contentId: number | null;
+  dailySerieContentId: number | null;
+  date: Date | null;
+  dayId: number | null;
+  isBonusCorrect: boolean;
+  isCorrect: boolean;
+  localDate: string | null;
+  playerId: number | null;
+  questionPoints: number;
+  score: number;
+  timeSpentQuestion: number;
+  timeout: boolean;
+  videoTimeFront: number | null;
+  videoTimeBack: number | null;
+}
+export type Playerscore = RecordOf<PlayerscoreFields>;
+export const Playerscore = defineRecord<PlayerscoreFields>('Playerscore', {
+  id: [Number.NaN],
+  activityId: [null],
+  bonusPoints: [0],
+  chronoPoints: [0],
+  contentId: [null],
+  dailySerieContentId: [null],
+  date: [null, date => (date ? parseUtc(date) : now())],
+  dayId: [null],
+  isBonusCorrect: [false],
+  isCorrect: [false],
+  localDate: [null, date => date ?? unpaddedToday()],
+  playerId: [null],
+  questionPoints: [0],
+  score: [0],
+  timeSpentQuestion: [0],
+  timeout: [false],
+  videoTimeFront: [null],
+  videoTimeBack: [null],
+});
+
+/** The `daily` slice: the player's campaigns. */
+export interface DailyFields {
+  dailySeries: List<Card>;
+  /** The activity id of the campaign opened last. */
+  currentDailySerie: number | null;
+  dailyPlayerscores: List<Playerscore>;
+  dailySerieTimelines: List<DailySerieTimeline>;
+}
+export type Daily = RecordOf<DailyFields>;
+export const Daily = defineRecord<DailyFields>('Daily', {
+  dailySeries: [List(), listOf(() => Card)],
+  currentDailySerie: [null],
+  dailyPlayerscores: [List(), listOf(() => Playerscore)],
+  dailySerieTimelines: [List(), listOf(() => DailySerieTimeline)],
+});

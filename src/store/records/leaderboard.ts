@@ -1,0 +1,87 @@
+import { List, type RecordOf } from 'immutable';
+import { Activity } from './activity';
+import { Player } from './player';
+import { type Conversion, defineRecord, listOf, nested, wholeNumber } from './record';
+
+/** One row of a leaderboard. */
+export interface LeaderboardEntryFields {
+  activityId: number;
+  startDate: string | null;
+  endDate: string | null;
+  id: number;
+  lastUpdate: string | null;
+  periodTypeId: number;
+  playerId: number;
+  player: Player | null;
+  rank: number | null;
+  score: number | null;
+}
+export type LeaderboardEntry = RecordOf<LeaderboardEntryFields>;
+export const LeaderboardEntry = defineRecord<LeaderboardEntryFields>('LeaderboardEntry', {
+  activityId: [0],
+  startDate: [null],
+  endDate: [null],
+  id: [0],
+  lastUpdate: [null],
+  periodTypeId: [0],
+  playerId: [0],
+  player: [null, nested(() => Player)],
+  rank: [0, wholeNumber],
+  score: [0, wholeNumber],
+});
+
+/** The rows shown so far and the player's own. A plain object, which is never changed in place. */
+export interface LeaderboardPage {
+  readonly leaderboardEntries: List<LeaderboardEntry>;
+  readonly myLeaderboardEntry: LeaderboardEntry | null;
+}
+
+const emptyPage: LeaderboardPage = { leaderboardEntries: List(), myLeaderboardEntry: null };
+const entries = listOf(() => LeaderboardEntry);
+
+const page: Conversion = (value, values, input) => {
+  if (!value || typeof value !== 'object') return undefined;
+  const { leaderboardEntries, myLeaderboardEntry } = value as Partial<Record<keyof LeaderboardPage, unknown>>;
+  return {
+    leaderboardEntries: entries(leaderboardEntries, values, input),
+    myLeaderboardEntry: myLeaderboardEntry ? LeaderboardEntry(myLeaderboardEntry) : null,
+  };
+};
+
+/** The leaderboard of one campaign. */
+export interface LeaderboardActivityFields {
+  activity: Activity | null;
+  activityId: number;
+  endDate: string | null;
+  createdAt: string | null;
+  id: number;
+  rank: number | null;
+  all: LeaderboardPage;
+  favorites: LeaderboardPage;
+  /** Filled in by the selectors: nothing is left to play today. */
+  played: boolean;
+  /** Filled in by the selectors: the campaign day that the player is at. */
+  day: number;
+}
+export type LeaderboardActivity = RecordOf<LeaderboardActivityFields>;
+export const LeaderboardActivity = defineRecord<LeaderboardActivityFields>('LeaderboardActivity', {
+  activity: [null, nested(() => Activity)],
+  activityId: [0],
+  endDate: [null],
+  createdAt: [null],
+  id: [0],
+  rank: [null],
+  all: [emptyPage, page],
+  favorites: [emptyPage, page],
+  played: [false],
+  day: [1],
+});
+
+/** The `leaderboard` slice. */
+export interface LeaderboardFields {
+  leaderboardActivities: List<LeaderboardActivity>;
+}
+export type Leaderboard = RecordOf<LeaderboardFields>;
+export const Leaderboard = defineRecord<LeaderboardFields>('Leaderboard', {
+  leaderboardActivities: [List(), listOf(() => LeaderboardActivity)],
+});

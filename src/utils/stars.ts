@@ -1,0 +1,46 @@
+import { POINTS_THRESHOLD } from './constants';
+
+/** The three stars of a content. */
+export interface Stars {
+  questionStar: boolean;
+  chronoStar: boolean;
+  bonusStar: boolean;
+}
+
+export interface Points {
+  questionPoints: number;
+  chronoPoints: number;
+  bonusPoints: number;
+}
+
+/** The stars held before a play; null stands for a content never played. */
+export type HeldStars = { readonly [K in keyof Stars]?: boolean | null };
+
+export const starsFor = ({ questionPoints, chronoPoints, bonusPoints }: Points): Stars => ({
+  questionStar: questionPoints >= POINTS_THRESHOLD.QUESTION,
+  chronoStar: chronoPoints >= POINTS_THRESHOLD.CHRONO,
+  bonusStar: bonusPoints >= POINTS_THRESHOLD.BONUS,
+});
+
+export const countStars = ({ questionStar, chronoStar, bonusStar }: HeldStars) =>
+  Number(questionStar === true) + Number(chronoStar === true) + Number(bonusStar === true);
+
+/** The stars after a play, and those among them that it brought: a star once held is never lost. */
+export function addStars(held: HeldStars, points: Points): { stars: Stars; gain: Stars } {
+  const earned = starsFor(points);
+  const has = (star: keyof Stars) => held[star] === true;
+  const after = (star: keyof Stars) => has(star) || earned[star];
+  const gained = (star: keyof Stars) => earned[star] && !has(star);
+  return {
+    stars: {
+      questionStar: after('questionStar'),
+      chronoStar: after('chronoStar'),
+      bonusStar: after('bonusStar'),
+    },
+    gain: {
+      questionStar: gained('questionStar'),
+      chronoStar: gained('chronoStar'),
+      bonusStar: gained('bonusStar'),
+    },
+  };
+}
