@@ -148,3 +148,16 @@ export interface ImageCache {
 export interface Links {
   open(address: string): Promise<void>;
 }
+
+/** `windowMetrics`: the app's window as it was when the app was loaded. */
+export interface WindowMetrics {
+  width: number;
+  height: number;
+  /** The whole screen, system bars included. */
+  screenHeight: number;
+  /** What a notch, the status bar and the system's bar at the foot cover of the window; nothing in the browser. */
+  insetTop: number;
+  insetBottom: number;
+  /** A number on Android only. */
+  statusBarHeight: number | undefined;
+}

@@ -1,0 +1,12 @@
+import { windowMetrics } from '@/platform/windowMetrics';
+
+/** Read once, when the app is loaded. A layout that must follow a browser's window uses a hook instead. */
+export const DIMENSIONS = {
+  DEVICE: {
+    HEIGHT: windowMetrics.height,
+    WIDTH: windowMetrics.width,
+    ANDROID_SCREEN_HEIGHT: windowMetrics.screenHeight,
+  },
+  SAFE_AREA: { TOP: windowMetrics.insetTop, BOTTOM: windowMetrics.insetBottom },
+  STATUS_BAR: { HEIGHT: windowMetrics.statusBarHeight },
+};

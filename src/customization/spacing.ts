@@ -1,0 +1,11 @@
+export const SPACING = {
+  SPACING1: 4,
+  SPACING2: 8,
+  SPACING3: 10,
+  SPACING4: 16,
+  SPACING5: 20,
+  SPACING6: 24,
+  SPACING7: 32,
+  SPACING8: 48,
+  SPACING9: 56,
+} as const;
