@@ -1,0 +1,313 @@
+import { List, type RecordOf } from 'immutable';
+import { Battle, Challenge } from './battle';
+import { DailySerie } from './campaign';
+import { Content } from './content';
+import { LeaderboardEntry } from './leaderboard';
+import { Image, Video } from './media';
+import {
+  dayEnd,
+  dayStart,
+  defineRecord,
+  instant,
+  listOf,
+  nested,
+  optionalDayStart,
+  plainList,
+} from './record';
+
+const image = [null, nested(() => Image)] as const;
+
+export interface BreakingNewsFields {
+  text: string;
+  notificationTime: string | null;
+  notificationActive: boolean;
+  longTextActive: boolean;
+  id: number | null;
+  activityId: number | null;
+  cover: Image | null;
+  coverId: number | null;
+  videoCover: Video | null;
+  videoCoverId: number | null;
+  alreadyPlayed: number | boolean;
+}
+export type BreakingNews = RecordOf<BreakingNewsFields>;
+export const BreakingNews = defineRecord<BreakingNewsFields>('BreakingNews', {
+  text: [''],
+  notificationTime: [null],
+  notificationActive: [false],
+  longTextActive: [false],
+  id: [null],
+  activityId: [null],
+  cover: image,
+  coverId: [null],
+  videoCover: [null, nested(() => Video)],
+  videoCoverId: [null],
+  alreadyPlayed: [0],
+});
+
+/** One page of the welcome carousel. */
+export interface WelcomeCardPanelFields {
+  id: number | null;
+  title: string | null;
+  text: string | null;
+  order: number | null;
+  welcomeCardId: number | null;
+  imageId: number | null;
+  image: Image | null;
+}
+export type WelcomeCardPanel = RecordOf<WelcomeCardPanelFields>;
+export const WelcomeCardPanel = defineRecord<WelcomeCardPanelFields>('WelcomeCardPanel', {
+  id: [null],
+  title: [null],
+  text: [null],
+  order: [null],
+  welcomeCardId: [null],
+  imageId: [null],
+  image,
+});
+
+export interface WelcomeCardFields {
+  id: number | null;
+  activityId: number | null;
+  coverId: number | null;
+  alreadyPlayed: number | boolean | null;
+  panels: List<WelcomeCardPanel>;
+}
+export type WelcomeCard = RecordOf<WelcomeCardFields>;
+export const WelcomeCard = defineRecord<WelcomeCardFields>('WelcomeCard', {
+  id: [null],
+  activityId: [null],
+  coverId: [null],
+  alreadyPlayed: [null],
+  panels: [List(), listOf(() => WelcomeCardPanel)],
+});
+
+/** Shown between campaigns; its own title and text count once the next activity has a date. */
+export interface InterseasonCardFields {
+  id: number | null;
+  activityId: number | null;
+  coverId: number | null;
+  cover: Image | null;
+  availableContentTitle: string | null;
+  availableContentDescription: string | null;
+}
+export type InterseasonCard = RecordOf<InterseasonCardFields>;
+export const InterseasonCard = defineRecord<InterseasonCardFields>('InterseasonCard', {
+  id: [null],
+  activityId: [null],
+  coverId: [null],
+  cover: image,
+  availableContentTitle: [null],
+  availableContentDescription: [null],
+});
+
+export interface RankingCardFields {
+  podium: List<LeaderboardEntry>;
+}
+export type RankingCard = RecordOf<RankingCardFields>;
+export const RankingCard = defineRecord<RankingCardFields>('RankingCard', {
+  podium: [List(), listOf(() => LeaderboardEntry)],
+});
+
+/** The end of a campaign; it offers a link only when `displayUrl` is set. */
+export interface ThatsAllFolksCardFields {
+  id: number | null;
+  activityId: number | null;
+  coverId: number | null;
+  displayUrl: boolean | null;
+  description: string | null;
+  buttonLabel: string | null;
+  url: string | null;
+}
+export type ThatsAllFolksCard = RecordOf<ThatsAllFolksCardFields>;
+export const ThatsAllFolksCard = defineRecord<ThatsAllFolksCardFields>('ThatsAllFolksCard', {
+  id: [null],
+  activityId: [null],
+  coverId: [null],
+  displayUrl: [null],
+  description: [null],
+  buttonLabel: [null],
+  url: [null],
+});
+
+/** Anything that is scheduled for the player; `ACTIVITY_TYPE_CARD` names the field of its kind's own part. */
+export interface ActivityFields {
+  startDate: Date;
+  endDate: Date;
+  name: string;
+  description: string;
+  activityId: number | null;
+  id: number | null;
+  typeId: number;
+  coverId: number | null;
+  fetchedAt: string | null;
+  cover: Image | null;
+  /** The next date on which the campaign can be played; selectors fill it in. */
+  nextDay: Date | null;
+  dailySerie: DailySerie | null;
+  breakingNewsCard: BreakingNews | null;
+  welcomeCard: WelcomeCard | null;
+  interseasonCard: InterseasonCard | null;
+  rankingCard: RankingCard | null;
+  nextAvailableActivityDate: Date | null;
+  thatsAllFolksCard: ThatsAllFolksCard | null;
+}
+export type Activity = RecordOf<ActivityFields>;
+export const Activity = defineRecord<ActivityFields>('Activity', {
+  startDate: [new Date(0), dayStart],
+  endDate: [new Date(0), dayEnd],
+  name: [''],
+  description: [''],
+  activityId: [null],
+  id: [null],
+  typeId: [1],
+  coverId: [null],
+  fetchedAt: [null],
+  cover: image,
+  nextDay: [null],
+  dailySerie: [null, nested(() => DailySerie)],
+  breakingNewsCard: [null, nested(() => BreakingNews)],
+  welcomeCard: [null, nested(() => WelcomeCard)],
+  interseasonCard: [null, nested(() => InterseasonCard)],
+  rankingCard: [null, nested(() => RankingCard)],
+  nextAvailableActivityDate: [null, optionalDayStart],
+  thatsAllFolksCard: [null, nested(() => ThatsAllFolksCard)],
+});
+
+/** A finished campaign with the player's place in it. */
+export interface CelebrationFields {
+  activityId: number;
+  activityTitle: string;
+  playerRank: number;
+  activityCover: Image | null;
+}
+export type Celebration = RecordOf<CelebrationFields>;
+export const Celebration = defineRecord<CelebrationFields>('Celebration', {
+  activityId: [0],
+  activityTitle: [''],
+  playerRank: [0],
+  activityCover: image,
+});
+
+/** The stars won and the stars that make an expert. */
+export interface ExpertFields {
+  currentNbStars: number | null;
+  maxNbStars: number | null;
+}
+export type Expert = RecordOf<ExpertFields>;
+export const Expert = defineRecord<ExpertFields>('Expert', { currentNbStars: [null], maxNbStars: [null] });
+
+/** The stars of a content; null where it was never played. */
+export interface CompletionFields {
+  questionStar: boolean | null;
+  chronoStar: boolean | null;
+  bonusStar: boolean | null;
+}
+export type Completion = RecordOf<CompletionFields>;
+export const Completion = defineRecord<CompletionFields>('Completion', {
+  questionStar: [null],
+  chronoStar: [null],
+  bonusStar: [null],
+});
+
+/** The content that the home feed offers for replay. */
+export interface ReplayContentFields {
+  activityIds: List<number>;
+  content: Content | null;
+  cover: Image | null;
+  scoreCompletion: Completion;
+  question: string;
+  nbErrors: number;
+}
+export type ReplayContent = RecordOf<ReplayContentFields>;
+export const ReplayContent = defineRecord<ReplayContentFields>('ReplayContent', {
+  activityIds: [List(), plainList],
+  content: [null, nested(() => Content)],
+  cover: image,
+  scoreCompletion: [Completion(), value => Completion(value)],
+  question: [''],
+  nbErrors: [0],
+});
+
+/** A team manager's report on a finished campaign. */
+export interface PostActivityReportFields {
+  activityId: number | null;
+  coverUrl: string | null;
+  endDate: Date | null;
+}
+export type PostActivityReport = RecordOf<PostActivityReportFields>;
+export const PostActivityReport = defineRecord<PostActivityReportFields>('PostActivityReport', {
+  activityId: [null],
+  coverUrl: [null],
+  endDate: [null, instant],
+});
+
+/** A player in a live report, kept as the server sends it. */
+export interface ReportedPlayer {
+  id: number;
+  firstName: string;
+  profilePictureUrl: string | null;
+  /** The day of the last session, "YYYY-MM-DD". */
+  lastPlayedDate: string | null;
+  calendar: { status: string }[];
+}
+
+/** A team manager's live report on a running campaign. */
+export interface OngoingActivityReportFields {
+  activityId: number | null;
+  coverUrl: string | null;
+  participationRate: number;
+  hasEveryPlayerFinished: boolean | null;
+  isTodayDisabled: boolean | null;
+  endDate: string;
+  players: List<ReportedPlayer>;
+}
+export type OngoingActivityReport = RecordOf<OngoingActivityReportFields>;
+export const OngoingActivityReport = defineRecord<OngoingActivityReportFields>('OngoingActivityReport', {
+  activityId: [null],
+  coverUrl: [null],
+  participationRate: [0],
+  hasEveryPlayerFinished: [null],
+  isTodayDisabled: [null],
+  endDate: [''],
+  players: [List(), plainList],
+});
+
+/** A card of the home feed; `CARD_TYPE` tells which of its parts counts. */
+export interface CardFields {
+  typeId: number;
+  activity: Activity | null;
+  battle: Battle | null;
+  challenge: Challenge | null;
+  replayContent: ReplayContent | null;
+  expert: Expert | null;
+  document: unknown;
+  celebration: List<Celebration>;
+  postActivityReport: List<PostActivityReport>;
+  ongoingActivityReport: List<OngoingActivityReport>;
+}
+export type Card = RecordOf<CardFields>;
+export const Card = defineRecord<CardFields>('Card', {
+  typeId: [0],
+  activity: [null, nested(() => Activity)],
+  battle: [null, nested(() => Battle)],
+  challenge: [null, nested(() => Challenge)],
+  replayContent: [null, nested(() => ReplayContent)],
+  expert: [null, nested(() => Expert)],
+  document: [false],
+  celebration: [List(), listOf(() => Celebration)],
+  postActivityReport: [List(), listOf(() => PostActivityReport)],
+  ongoingActivityReport: [List(), listOf(() => OngoingActivityReport)],
+});
+
+/** The `card` slice: the home feed in the server's order, and the challenges accepted on this device. */
+export interface CardsFields {
+  cards: List<Card>;
+  /** In the order of acceptance; an id may stand here twice. */
+  answeredChallengesIds: List<number>;
+}
+export type Cards = RecordOf<CardsFields>;
+export const Cards = defineRecord<CardsFields>('Cards', {
+  cards: [List(), listOf(() => Card)],
+  answeredChallengesIds: [List(), plainList],
+});

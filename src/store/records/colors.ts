@@ -1,0 +1,37 @@
+import type { RecordOf } from 'immutable';
+import { COLORS } from '@/customization/colors';
+import { type Conversion, defineRecord } from './record';
+
+const isColor = (value: unknown) => typeof value === 'string' && /^#([\da-f]{3}|[\da-f]{6})$/i.test(value);
+
+/**
+ * Without an input the defaults hold. An input's own instance colour, converted first, stands in for what is
+ * missing or no colour.
+ */
+const color: Conversion = (value, { instance }, input) =>
+  input ? [value, instance, COLORS.CORE_BLACK].find(isColor) : undefined;
+
+/** The `colors` slice: what a client company may restyle, as "#" and three or six hexadecimal digits. */
+export interface ColorsFields {
+  instance: string;
+  authentication: string;
+  leaderboard: string;
+  battle: string;
+  library: string;
+  settings: string;
+  profile: string;
+  'gameplay-alt-grad0': string;
+  'gameplay-alt-grad1': string;
+}
+export type Colors = RecordOf<ColorsFields>;
+export const Colors = defineRecord<ColorsFields>('Colors', {
+  instance: ['#1E3550', color],
+  authentication: ['#4E91DE', color],
+  leaderboard: ['#6562C0', color],
+  battle: ['#2F9E9E', color],
+  library: ['#F9301E', color],
+  settings: ['#70756f', color],
+  profile: ['#AFC1B9', color],
+  'gameplay-alt-grad0': ['#222A34', color],
+  'gameplay-alt-grad1': ['#2D4665', color],
+});

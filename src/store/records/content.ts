@@ -1,0 +1,364 @@
+import { List, type RecordOf } from 'immutable';
+import { GameItem, Image, Video } from './media';
+import { defineRecord, listOf, nested, type RecordType } from './record';
+
+const text = [null, nested(() => GameItem)] as const;
+const texts = [List<GameItem>(), listOf(() => GameItem)] as const;
+const image = [null, nested(() => Image)] as const;
+const video = [null, nested(() => Video)] as const;
+
+/**
+ * Four gameplays show a medium with the question (front) and one with the answer (back): the video when the
+ * side's media type is one, else the picture.
+ */
+interface MediaSides {
+  imageBack: Image | null;
+  imageBackId: number | null;
+  imageFront: Image | null;
+  imageFrontId: number | null;
+  mediaTypeBackId: number | null;
+  mediaTypeFrontId: number | null;
+  videoBackId: number | null;
+  videoBack: Video | null;
+  videoFrontId: number | null;
+  videoFront: Video | null;
+}
+const pictureSides = {
+  imageBack: image,
+  imageBackId: [null],
+  imageFront: image,
+  imageFrontId: [5097],
+  mediaTypeBackId: [1],
+  mediaTypeFrontId: [1],
+} as const;
+const videoSides = {
+  videoBackId: [null],
+  videoBack: video,
+  videoFrontId: [null],
+  videoFront: video,
+} as const;
+
+interface Explained {
+  explanation: GameItem | null;
+  explanationId: number | null;
+}
+const explained = { explanation: text, explanationId: [null] } as const;
+
+interface Asked {
+  question: GameItem | null;
+  questionId: number | null;
+}
+const asked = { question: text, questionId: [null] } as const;
+
+/** Multiple choice. */
+export interface MCQFields extends MediaSides, Explained, Asked {
+  /** The right choices; they carry the same ids. */
+  answers: List<GameItem>;
+  choices: List<GameItem>;
+  formatId: number | null;
+  id: number | null;
+}
+export type MCQ = RecordOf<MCQFields>;
+export const MCQ = defineRecord<MCQFields>('MCQ', {
+  answers: texts,
+  choices: texts,
+  ...explained,
+  formatId: [null],
+  id: [null],
+  ...pictureSides,
+  ...asked,
+  ...videoSides,
+});
+
+/** Sequential multiple choice. */
+export interface SMCQFields extends MediaSides, Explained, Asked {
+  answerId: number | null;
+  choices: List<GameItem>;
+  formatId: number | null;
+  id: number | null;
+}
+export type SMCQ = RecordOf<SMCQFields>;
+export const SMCQ = defineRecord<SMCQFields>('SMCQ', {
+  answerId: [null],
+  choices: texts,
+  ...explained,
+  formatId: [null],
+  id: [null],
+  ...pictureSides,
+  ...asked,
+  ...videoSides,
+});
+
+/** A text with wrong words to find. */
+export interface ErrorTextFields extends MediaSides, Explained {
+  id: number | null;
+  /** The correct text. */
+  originalText: GameItem | null;
+  originalTextId: number | null;
+  /** By position of a word in the correct text: the id of the wrong word that stands there. */
+  substitutePositions: Readonly<Record<string, number>> | null;
+  substitutes: List<GameItem>;
+}
+export type ErrorText = RecordOf<ErrorTextFields>;
+export const ErrorText = defineRecord<ErrorTextFields>('ErrorText', {
+  ...explained,
+  id: [null],
+  originalText: text,
+  originalTextId: [null],
+  ...pictureSides,
+  ...videoSides,
+  substitutePositions: [null],
+  substitutes: texts,
+});
+
+/** A typed answer. */
+export interface OpenQuestionFields extends MediaSides, Explained {
+  id: number | null;
+  question: GameItem | null;
+  answer: GameItem | null;
+  /** Asks for the exact answer instead of a close one. */
+  perfectMode: boolean | null;
+}
+export type OpenQuestion = RecordOf<OpenQuestionFields>;
+export const OpenQuestion = defineRecord<OpenQuestionFields>('OpenQuestion', {
+  id: [null],
+  question: text,
+  answer: text,
+  perfectMode: [null],
+  ...pictureSides,
+  imageFrontId: [null],
+  mediaTypeBackId: [null],
+  mediaTypeFrontId: [null],
+  ...videoSides,
+  ...explained,
+});
+
+/** A page to read. */
+export interface NoInteractionContentFields {
+  id: number | null;
+  imageTop: Image | null;
+  imageTopId: number | null;
+  imageBottom: Image | null;
+  imageBottomId: number | null;
+  mediaTypeBottom: unknown;
+  mediaTypeBottomId: number | null;
+  mediaTypeTop: unknown;
+  mediaTypeTopId: number | null;
+  videoBottomId: number | null;
+  videoTopId: number | null;
+  longText: GameItem | null;
+  longTextId: number | null;
+  title: GameItem | null;
+  titleId: number | null;
+  videoTop: Video | null;
+  videoBottom: Video | null;
+}
+export type NoInteractionContent = RecordOf<NoInteractionContentFields>;
+export const NoInteractionContent = defineRecord<NoInteractionContentFields>('NoInteractionContent', {
+  id: [null],
+  imageTop: image,
+  imageTopId: [null],
+  // The server may send a bottom picture that the page does not show.
+  imageBottom: [null, (value, { mediaTypeBottomId }) => (value && mediaTypeBottomId ? Image(value) : null)],
+  imageBottomId: [null],
+  mediaTypeBottom: [null],
+  mediaTypeBottomId: [null],
+  mediaTypeTop: [null],
+  mediaTypeTopId: [null],
+  videoBottomId: [null],
+  videoTopId: [null],
+  longText: text,
+  longTextId: [null],
+  title: text,
+  titleId: [null],
+  videoTop: video,
+  videoBottom: video,
+});
+
+/** An area to find: centre and reach in percent of the picture's width, from the picture's centre. */
+export interface PictureSpotItemFields {
+  id: number;
+  x: number;
+  y: number;
+  r: number;
+  question: GameItem | null;
+  description: GameItem | null;
+  pictureSpotId: number | null;
+}
+export type PictureSpotItem = RecordOf<PictureSpotItemFields>;
+export const PictureSpotItem = defineRecord<PictureSpotItemFields>('PictureSpotItem', {
+  id: [Number.NaN],
+  x: [0],
+  y: [0],
+  r: [0],
+  question: text,
+  description: text,
+  pictureSpotId: [null],
+});
+
+/** Areas to find on a picture. */
+export interface PictureSpotFields {
+  id: number | null;
+  image: Image | null;
+  spots: List<PictureSpotItem>;
+  explanation: GameItem | null;
+}
+export type PictureSpot = RecordOf<PictureSpotFields>;
+export const PictureSpot = defineRecord<PictureSpotFields>('PictureSpot', {
+  id: [null],
+  image,
+  spots: [List(), listOf(() => PictureSpotItem)],
+  explanation: text,
+});
+
+/** One card to swipe: a text or a picture. */
+export interface SwipingCardPropositionFields {
+  id: number;
+  textId: number;
+  swipingCardsId: number;
+  imageId: number;
+  /** The id of the right option. */
+  answerId: number;
+  typeId: number;
+  answer: GameItem | null;
+  image: Image | null;
+  text: GameItem | null;
+}
+export type SwipingCardProposition = RecordOf<SwipingCardPropositionFields>;
+export const SwipingCardProposition = defineRecord<SwipingCardPropositionFields>('SwipingCardProposition', {
+  id: [0],
+  textId: [0],
+  swipingCardsId: [0],
+  imageId: [0],
+  answerId: [0],
+  typeId: [0],
+  answer: text,
+  image,
+  text,
+});
+
+/** Cards to swipe into categories; the order of the options decides each one's direction. */
+export interface SwipingCardsFields extends Asked, Explained {
+  id: number | null;
+  options: List<GameItem>;
+  propositions: List<SwipingCardProposition>;
+}
+export type SwipingCards = RecordOf<SwipingCardsFields>;
+export const SwipingCards = defineRecord<SwipingCardsFields>('SwipingCards', {
+  id: [null],
+  ...asked,
+  ...explained,
+  options: texts,
+  propositions: [List(), listOf(() => SwipingCardProposition)],
+});
+
+/** One card to put in order; `order` counts from 1 at the top. */
+export interface OrderingCardsItemFields {
+  id: number | null;
+  orderingCardsId: number | null;
+  orderingCards: OrderingCards | null;
+  cardContentId: number | null;
+  cardContent: GameItem | null;
+  order: number | null;
+}
+export type OrderingCardsItem = RecordOf<OrderingCardsItemFields>;
+export const OrderingCardsItem: RecordType<OrderingCardsItemFields> = defineRecord('OrderingCardsItem', {
+  id: [null],
+  orderingCardsId: [null],
+  orderingCards: [null, nested(() => OrderingCards)],
+  cardContentId: [null],
+  cardContent: text,
+  order: [null],
+});
+
+/** Cards to put in order between two labelled ends. */
+export interface OrderingCardsFields extends Asked, Explained {
+  id: number | null;
+  topLabel: GameItem | null;
+  topLabelId: number | null;
+  bottomLabel: GameItem | null;
+  bottomLabelId: number | null;
+  cards: List<OrderingCardsItem>;
+}
+export type OrderingCards = RecordOf<OrderingCardsFields>;
+export const OrderingCards: RecordType<OrderingCardsFields> = defineRecord('OrderingCards', {
+  id: [null],
+  ...asked,
+  topLabel: text,
+  topLabelId: [null],
+  bottomLabel: text,
+  bottomLabelId: [null],
+  ...explained,
+  cards: [List(), listOf(() => OrderingCardsItem)],
+});
+
+/** The unit of play; only the key that `GAMEPLAY_MAP` gives for its gameplay holds a row. */
+export interface ContentFields {
+  id: number | null;
+  contentId: number | null;
+  /** Shared by the language versions of one content. */
+  multilingualId: number | null;
+  gameplayId: number | null;
+  knowledgeId: number | null;
+  QCM: MCQ | null;
+  SQCM: SMCQ | null;
+  'No Interaction Content': NoInteractionContent | null;
+  'Open Question': OpenQuestion | null;
+  'Picture Spot': PictureSpot | null;
+  'Error Text': ErrorText | null;
+  'Swiping Cards': SwipingCards | null;
+  'Ordering Cards': OrderingCards | null;
+}
+export type Content = RecordOf<ContentFields>;
+export const Content = defineRecord<ContentFields>('Content', {
+  id: [null],
+  contentId: [null],
+  multilingualId: [null],
+  gameplayId: [null],
+  knowledgeId: [null],
+  QCM: [null, nested(() => MCQ)],
+  SQCM: [null, nested(() => SMCQ)],
+  'No Interaction Content': [null, nested(() => NoInteractionContent)],
+  'Open Question': [null, nested(() => OpenQuestion)],
+  'Picture Spot': [null, nested(() => PictureSpot)],
+  'Error Text': [null, nested(() => ErrorText)],
+  'Swiping Cards': [null, nested(() => SwipingCards)],
+  'Ordering Cards': [null, nested(() => OrderingCards)],
+});
+
+/** What contents teach; the library shows it with `cover`, or else with the first of `images`. */
+export interface KnowledgeFields {
+  id: number | null;
+  title: string | null;
+  explanationText: string | null;
+  referenceText: string | null;
+  leadIn: string | null;
+  coverId: number | null;
+  archived: boolean;
+  contents: List<Content>;
+  gameItems: List<GameItem>;
+  knowledgeTitle: GameItem | null;
+  knowMore: GameItem | null;
+  explanation: GameItem | null;
+  cover: Image | null;
+  createdAt: string | null;
+  images: List<Image>;
+}
+export type Knowledge = RecordOf<KnowledgeFields>;
+export const Knowledge = defineRecord<KnowledgeFields>('Knowledge', {
+  id: [null],
+  title: [null],
+  explanationText: [null],
+  referenceText: [null],
+  leadIn: [null],
+  coverId: [null],
+  archived: [false],
+  contents: [List(), listOf(() => Content)],
+  gameItems: texts,
+  knowledgeTitle: text,
+  knowMore: text,
+  explanation: text,
+  cover: image,
+  createdAt: [null],
+  images: [List(), listOf(() => Image)],
+});

@@ -1,0 +1,59 @@
+import { PixelRatio } from 'react-native';
+import { VIDEO_TYPE } from './constants';
+
+/** The links of each video platform; the first group is the video's id, and the last link that fits wins. */
+const VIDEO_LINKS: Record<number, RegExp[]> = {
+  [VIDEO_TYPE.YOUTUBE]: [
+    /https:\/\/youtu\.be\/([^&?#/]+)/,
+    /https:\/\/www\.youtube\.com\/watch\?v=([^&?#/]+)/,
+  ],
+  [VIDEO_TYPE.KUMULLUS]: [/https:\/\/api\.kumullus\.com\/api\/v1\/kumullus\/([^&]+)\/deploy/],
+};
+const YOUTUBE_THUMBNAILS = 'https://img.youtube.com/vi/';
+
+/** Every storage bucket has a CDN source of the same name, which serves its pictures in any size. */
+const STORAGE_SUFFIXES = ['.s3.eu-west-1.amazonaws.com', '.s3.amazonaws.com', '.s3.fr-par.scw.cloud'];
+const CDN_SUFFIX = '.imgix.net';
+
+/** What a screen asks of a picture, in layout units. */
+export interface PictureParams {
+  width?: number;
+  height?: number;
+  quality?: number;
+  crop?: string;
+}
+
+/** Keys and values stand as they are given, without percent-encoding. */
+export function buildQueryString(query?: Record<string, unknown> | null): string {
+  const items = Object.entries(query ?? {}).map(([key, value]) => `${key}=${value}`);
+  return items.length ? `?${items.join('&')}` : '';
+}
+
+export function getVideoIDFromUrl(url: string, type: number = VIDEO_TYPE.YOUTUBE): string {
+  const ids = (VIDEO_LINKS[type] ?? []).flatMap(link => url.match(link)?.[1] ?? []);
+  return ids.at(-1) ?? '';
+}
+
+export const getYoutubeThumbnail = (url: string) => `${YOUTUBE_THUMBNAILS}${getVideoIDFromUrl(url)}/0.jpg`;
+
+/** The address of a stored picture in the size asked for; a picture that lies elsewhere keeps its own. */
+export function imgix(
+  url: string | null | undefined,
+  { width, height, quality, crop }: PictureParams = {},
+): string {
+  if (!url) return '';
+  const storage = STORAGE_SUFFIXES.find(suffix => url.includes(suffix));
+  const isOnCdn = url.includes(CDN_SUFFIX);
+  if (!storage && !isOnCdn) return url;
+
+  const address = url.split('?', 1)[0] ?? '';
+  const base = storage && !isOnCdn ? address.replace(storage, CDN_SUFFIX) : address;
+  const query: Record<string, unknown> = { auto: 'compress,format', dpr: PixelRatio.get() };
+  if (width) query.w = width;
+  if (height) query.h = height;
+  if (quality) query.q = quality;
+  if (crop) query.fit = crop;
+  // An animated picture is heavy enough at its smallest.
+  if (base.endsWith('.gif')) Object.assign(query, { dpr: 1, q: 1 });
+  return base + buildQueryString(query);
+}
