@@ -5,7 +5,7 @@ const shared = {
 };
 
 /** Tests run as on an iPhone; `name.android.test.ts` runs as on Android and `name.web.test.ts` as in a browser. */
-module.exports = {
+export default {
   projects: [
     {
       ...shared,

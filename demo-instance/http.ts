@@ -1,0 +1,105 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Account, World } from './world.ts';
+
+export interface Call {
+  /** The client company's label: the first label of the host, as in "acme.localhost". */
+  instance: string;
+  /** What the request carries as `Authorization`. */
+  token: string;
+  params: Record<string, string>;
+  query: URLSearchParams;
+  body: Record<string, unknown>;
+  world: World;
+  /** The signed-in player; a route that needs one answers 401 without. */
+  account: Account;
+  origin: string;
+}
+
+export class Reply {
+  readonly status: number;
+  readonly body: string | Uint8Array;
+  readonly type: string;
+  readonly headers: Record<string, string>;
+
+  constructor(status: number, body: string | Uint8Array, type: string, headers: Record<string, string> = {}) {
+    this.status = status;
+    this.body = body;
+    this.type = type;
+    this.headers = headers;
+  }
+}
+
+export const json = (value: unknown, status = 200) =>
+  new Reply(status, JSON.stringify(value), 'application/json');
+
+/** A refusal as a player's app understands it: `userCode` names the reason. */
+export function refusal(statusCode: number, message: string, userCode?: number): Reply {
+  return json({ error: { message, statusCode, ...(userCode && { userCode }) } }, statusCode);
+}
+
+export type Handler = (call: Call) => unknown;
+
+export interface Route {
+  method: string;
+  path: string;
+  /** Answers without a signed-in player, too. */
+  isOpen?: boolean;
+  handle: Handler;
+}
+
+export const get = (path: string, handle: Handler): Route => ({ method: 'GET', path, handle });
+export const post = (path: string, handle: Handler): Route => ({ method: 'POST', path, handle });
+export const put = (path: string, handle: Handler): Route => ({ method: 'PUT', path, handle });
+export const open = (route: Route): Route => ({ ...route, isOpen: true });
+
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    throw refusal(400, `"${text}" is not encoded well`);
+  }
+}
+
+/** The values of a path such as "/api/Challenges/:id/played", or nothing when it is another one. */
+export function matchPath(pattern: string, path: string): Record<string, string> | undefined {
+  const wanted = pattern.split('/');
+  const given = path.split('/');
+  if (wanted.length !== given.length) return undefined;
+  const params: Record<string, string> = {};
+  for (const [index, part] of wanted.entries()) {
+    const value = given[index] as string;
+    if (part.startsWith(':')) params[part.slice(1)] = decode(value);
+    else if (part !== value) return undefined;
+  }
+  return params;
+}
+
+const LARGEST_BODY = 20 * 1024 * 1024;
+
+export async function readBody(request: IncomingMessage): Promise<Record<string, unknown>> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request) {
+    size += chunk.length;
+    if (size > LARGEST_BODY) throw refusal(413, 'The body is too large');
+    chunks.push(chunk);
+  }
+  const text = Buffer.concat(chunks).toString('utf8');
+  if (!text || !request.headers['content-type']?.startsWith('application/json')) return {};
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw refusal(400, 'The body is no JSON');
+  }
+}
+
+const OPEN_TO_ALL = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Headers': 'Authorization, Content-Type, Cache-Control, X-Client-Info',
+  'Access-Control-Allow-Methods': 'GET, POST, PUT, HEAD, OPTIONS',
+};
+
+export function send(response: ServerResponse, reply: Reply) {
+  const type = reply.type ? { 'Content-Type': reply.type } : {};
+  response.writeHead(reply.status, { ...OPEN_TO_ALL, ...type, ...reply.headers }).end(reply.body);
+}

@@ -1,0 +1,6 @@
+import type { Route } from '../http.ts';
+import { centralRoutes } from './central.ts';
+import { instanceRoutes } from './instance.ts';
+import { playerRoutes } from './players.ts';
+
+export const ROUTES: Route[] = [...centralRoutes, ...instanceRoutes, ...playerRoutes];

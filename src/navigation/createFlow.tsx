@@ -1,0 +1,47 @@
+import type { ComponentType } from 'react';
+import { FLOW_KINDS } from './flowKinds';
+import { UnbuiltScreen } from './UnbuiltScreen';
+
+interface FlowOptions<Name> {
+  kind?: keyof typeof FLOW_KINDS;
+  initial?: Name;
+  /** Options of the phone's navigator: transitions, the tab bar. */
+  screenOptions?: object;
+  /** Parameters that every route of the flow starts with. */
+  initialParams?: object;
+  /** Further properties of the phone's navigator. */
+  navigatorProps?: object;
+}
+
+/**
+ * The navigator of one branch of the route table, without a header, whose way back is the order of the visits.
+ * A route without a screen shows its name.
+ */
+export function createFlow<Routes extends object>(
+  routes: Routes,
+  screens: { [Name in keyof Routes]?: ComponentType },
+  { kind = 'stack', initial, screenOptions, initialParams, navigatorProps }: FlowOptions<keyof Routes & string> = {},
+): ComponentType {
+  const { Navigator, Screen } = FLOW_KINDS[kind]();
+  const names = Object.keys(routes) as (keyof Routes & string)[];
+
+  return function Flow() {
+    return (
+      <Navigator
+        initialRouteName={initial}
+        backBehavior="history"
+        screenOptions={{ headerShown: false, ...screenOptions }}
+        {...navigatorProps}
+      >
+        {names.map(name => (
+          <Screen
+            key={name}
+            name={name}
+            component={screens[name] ?? UnbuiltScreen}
+            initialParams={initialParams}
+          />
+        ))}
+      </Navigator>
+    );
+  };
+}

@@ -1,0 +1,140 @@
+/**
+ * Every route of the app, as the tree of its navigators: a navigator holds its routes in order, the first one
+ * being where it starts unless it says otherwise; a screen holds nothing.
+ */
+export const ROUTES = {
+  Loader: {},
+  Authentication: {
+    Auth: {},
+    ToS: {},
+    Login: {},
+    Name: {},
+    Email: {},
+    Password: {},
+    ForgottenPassword: {},
+    MagicCode: {},
+    EmailConfirmation: {},
+    MagicCodeHelp: {},
+    SelectLanguage: {},
+  },
+  Main: {
+    Home: {
+      Home: {},
+      Leaderboard: { LeaderboardDashboard: {}, LeaderboardOfActivity: {} },
+      BattleDashboard: { BattleDashboardScreen: {}, BattleSearchScreen: {} },
+      Library: {
+        LibraryDashboard: {},
+        LibraryOfActivity: {},
+        LibraryKnowMore: {},
+        LibrarySearch: {},
+        LibraryPlay: {},
+        LibraryComprehensionScreen: {},
+        LibraryDocumentManagementPdf: {},
+        LibraryDocumentManagementCategory: {},
+      },
+      More: {
+        SettingsMenu: {},
+        SecurityMenu: {},
+        ChangePassword: {},
+        ToS: {},
+        NewSegmentation: {},
+        NewSegmentation2: {},
+        SegmentationMenu: {},
+        MagicCodeMenu: {},
+        Contact: {},
+        Notifications: {},
+        StorageMenu: {},
+      },
+      Profile: {
+        ProfileDashboard: {},
+        ProfileEdition: {},
+        GiftShopDashboard: {},
+        GiftShopConfirmation: {},
+        GiftShopOrder: {},
+      },
+    },
+    BreakingNews: {},
+    Welcome: {},
+    DailySerieOverview: {},
+    NPS: { NPSScore: {}, NPSFeedback: {}, NPSThanks: {} },
+  },
+  Onboarding: {
+    Exposition: {},
+    MagicCodeQuestion: {},
+    OnBoardingMagicCode: {},
+    AdditionalInfo: {},
+    Segmentation: {},
+    Segmentation2: {},
+    Notifications: {},
+  },
+  DailySerie: {
+    DailySerieInstruction: {},
+    DailySerieStart: {},
+    DailySeriePlay: {},
+    DailySeriePlay2: {},
+    DailySerieComprehensionScreen: {},
+    DailySerieScoreScreen: {},
+  },
+  Battle: {
+    BattleStartScreen: {},
+    BattlePlay: {},
+    BattleAnswersScreen: {},
+    BattleComprehensionScreen: {},
+    BattleEndScreen: {},
+  },
+  SwitchInstance: {},
+  ContentPreview: {},
+  Ambassador: {
+    AmbassadorCampaign: {},
+    AmbassadorDashboard: {},
+    AmbassadorSearch: {},
+    AmbassadorPlayer: {},
+    AmbassadorTeam: {},
+  },
+} as const;
+
+type Tree = { readonly [name: string]: Tree };
+type NamesOf<T> = { [K in keyof T]: K | NamesOf<T[K]> }[keyof T];
+
+export type RouteName = NamesOf<typeof ROUTES> & string;
+
+/** What a route is opened with. A feature adds the parameters of its routes here. */
+export interface RouteParams {
+  LeaderboardOfActivity: {
+    activityId: number;
+    fromOverview?: boolean;
+    fromHome?: boolean;
+    onGoBack?: () => void;
+  };
+}
+
+export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
+  ? RouteParams[Name]
+  : Record<string, unknown> | undefined;
+
+function collectPaths(tree: Tree, parents: string[], paths: Map<string, string[][]>) {
+  for (const [name, children] of Object.entries(tree)) {
+    const path = [...parents, name];
+    paths.set(name, [...(paths.get(name) ?? []), path]);
+    collectPaths(children, path, paths);
+  }
+  return paths;
+}
+
+const PATHS = collectPaths(ROUTES, [], new Map());
+
+const sharedLength = (a: string[], b: string[]) => {
+  const end = a.findIndex((name, index) => name !== b[index]);
+  return end < 0 ? a.length : end;
+};
+
+/**
+ * The way from the root to a route. Where several routes have the name, it is the nearest to the current one,
+ * and the innermost of these: "Home" is the tab, not the navigator that holds it.
+ */
+export function findPath(name: RouteName, current: string[]): string[] {
+  const candidates = PATHS.get(name) ?? [];
+  return candidates.reduce((best, path) =>
+    sharedLength(path, current) >= sharedLength(best, current) ? path : best,
+  );
+}

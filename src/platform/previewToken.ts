@@ -1,0 +1,2 @@
+/** Contents are previewed in the browser only. */
+export const previewToken: string = '';

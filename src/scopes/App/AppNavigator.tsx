@@ -1,0 +1,27 @@
+import { createFlow } from '@/navigation/createFlow';
+import { NavigationRoot } from '@/navigation/NavigationRoot';
+import { ROUTES } from '@/navigation/routes';
+import { previewToken } from '@/platform/previewToken';
+import { HomeNavigator } from './HomeNavigator';
+
+/** Switches between whole flows; none of them is kept when another one shows. */
+const RootNavigator = createFlow(
+  ROUTES,
+  {
+    Authentication: createFlow(ROUTES.Authentication, {}),
+    Main: HomeNavigator,
+    Onboarding: createFlow(ROUTES.Onboarding, {}),
+    DailySerie: createFlow(ROUTES.DailySerie, {}, { kind: 'switch' }),
+    Battle: createFlow(ROUTES.Battle, {}, { kind: 'switch' }),
+    Ambassador: createFlow(ROUTES.Ambassador, {}, { initial: 'AmbassadorDashboard' }),
+  },
+  { kind: 'switch', initial: previewToken ? 'ContentPreview' : 'Loader' },
+);
+
+export function AppNavigator() {
+  return (
+    <NavigationRoot>
+      <RootNavigator />
+    </NavigationRoot>
+  );
+}
