@@ -1,0 +1,165 @@
+import { localToday, now, unpaddedToday } from '@/utils/days';
+import type { Points } from '@/utils/stars';
+import type { DayStatus } from '../records/campaign';
+import type { Thunk } from '../state';
+import { apiAction, localStep, queuedAction } from './apiAction';
+import { playerUpdateLocalGlobalScoreAndCredits } from './player';
+
+/** The start or the result of a content, as the server receives it and the `daily` slice keeps it. */
+export interface ContentScore extends Points {
+  activityId: number | null;
+  dayId: number | null;
+  dailySerieContentId: number | null;
+  contentId: number | null;
+  localDate: string;
+  date: string;
+  score: number;
+  timeSpentQuestion?: number;
+  isCorrect?: boolean;
+  timeout?: boolean;
+  isBonusCorrect?: boolean;
+}
+
+export interface ScoreDetails extends Points {
+  activityId: number | null;
+  multilingualId: number | null;
+}
+
+export const FETCH_RUNNING_PLAYER_SCORES_AND_COMPLETION = 'FETCH_RUNNING_PLAYER_SCORES_AND_COMPLETION';
+export const fetchRunningPlayerScoresAndCompletions = () =>
+  apiAction({
+    type: FETCH_RUNNING_PLAYER_SCORES_AND_COMPLETION,
+    route: '/api/Cards/me/scoresAndStars',
+    query: { localDate: localToday() },
+  });
+
+export const FETCH_DAILY_SERIE_TIMELINES = 'FETCH_DAILY_SERIE_TIMELINES';
+export const fetchDailySerieTimelines = () =>
+  apiAction({
+    type: FETCH_DAILY_SERIE_TIMELINES,
+    route: '/api/Activities/me/activitiesCalendars',
+    query: { localDate: localToday() },
+  });
+
+export const DAILY_START_DAILY_SERIE = 'DAILY_START_DAILY_SERIE';
+export const dailyStartDailySerie = (activityId: number | null) => ({
+  type: DAILY_START_DAILY_SERIE,
+  activityId,
+});
+
+export const UPDATE_LOCAL_DAILY_SERIE_TIMELINE_CALENDAR_DAY_STATUS =
+  'UPDATE_LOCAL_DAILY_SERIE_TIMELINE_CALENDAR_DAY_STATUS';
+export const updateLocalDailySerieTimelineCalendarDayStatus = (
+  activityId: number | null,
+  dayId: number,
+  status: DayStatus,
+) => ({
+  type: UPDATE_LOCAL_DAILY_SERIE_TIMELINE_CALENDAR_DAY_STATUS,
+  payload: { activityId, dayId, status, today: now().toISOString() },
+});
+
+export const UPDATE_LOCAL_DAILY_PLAYERSCORE = 'UPDATE_LOCAL_DAILY_PLAYERSCORE';
+export const updateLocalDailyPlayerscore = (score: ContentScore) => ({
+  type: UPDATE_LOCAL_DAILY_PLAYERSCORE,
+  payload: score,
+});
+
+export const UPDATE_LOCAL_CONTENTS_PLAYED = 'UPDATE_LOCAL_CONTENTS_PLAYED';
+export const updateLocalContentsPlayed = (score: ContentScore) => ({
+  type: UPDATE_LOCAL_CONTENTS_PLAYED,
+  payload: score,
+  meta: { before: localStep(updateLocalDailyPlayerscore, score) },
+});
+
+export const UPDATE_LOCAL_SCORE_AND_COMPLETION = 'UPDATE_LOCAL_SCORE_AND_COMPLETION';
+export const updateLocalScoreAndCompletion =
+  (details: ScoreDetails): Thunk<Promise<unknown>> =>
+  dispatch =>
+    Promise.all([
+      dispatch({
+        type: UPDATE_LOCAL_SCORE_AND_COMPLETION,
+        payload: { scoreAndCompletionDetails: details },
+      }),
+      dispatch(
+        playerUpdateLocalGlobalScoreAndCredits(
+          details.questionPoints + details.chronoPoints + details.bonusPoints,
+        ),
+      ),
+    ]);
+
+export const updateLocalPlayerscoreAndScoreAndCompletion =
+  (score: ContentScore, details: ScoreDetails): Thunk<Promise<unknown>> =>
+  dispatch =>
+    Promise.all([
+      dispatch(updateLocalDailyPlayerscore(score)),
+      dispatch(updateLocalScoreAndCompletion(details)),
+    ]);
+
+/** Saves that a content was shown: its points count from zero, and the day has one more content started. */
+export const DAILY_INITIALIZE_PLAYERSCORE = 'DAILY_INITIALIZE_PLAYERSCORE';
+export function dailyInitializePlayerscore(
+  activityId: number | null,
+  dayId: number | null,
+  dailySerieContentId: number | null,
+  contentId: number | null,
+) {
+  const score: ContentScore = {
+    activityId,
+    dayId,
+    dailySerieContentId,
+    contentId,
+    localDate: unpaddedToday(),
+    date: now().toISOString(),
+    score: 0,
+    questionPoints: 0,
+    chronoPoints: 0,
+    bonusPoints: 0,
+  };
+  return queuedAction({
+    type: DAILY_INITIALIZE_PLAYERSCORE,
+    method: 'POST',
+    route: '/api/Playerscores/saveScoreForPlayer',
+    payload: score,
+    meta: { before: localStep(updateLocalContentsPlayed, score) },
+  });
+}
+
+/** Saves the result of a content; scores, stars and credits change at once. */
+export const DAILY_UPDATE_PLAYERSCORE = 'DAILY_UPDATE_PLAYERSCORE';
+export function dailyUpdatePlayerscore(
+  dailySerieContentId: number | null,
+  activityId: number | null,
+  questionPoints: number,
+  chronoPoints: number,
+  bonusPoints: number,
+  timeSpentQuestion: number,
+  timeout: boolean,
+  dayId: number | null,
+  contentId: number | null,
+  multilingualId: number | null,
+) {
+  const score: ContentScore = {
+    dailySerieContentId,
+    dayId,
+    contentId,
+    activityId,
+    localDate: unpaddedToday(),
+    date: now().toISOString(),
+    score: questionPoints + bonusPoints + chronoPoints,
+    bonusPoints,
+    questionPoints,
+    chronoPoints,
+    timeSpentQuestion,
+    isCorrect: questionPoints === 6,
+    timeout,
+    isBonusCorrect: bonusPoints > 0,
+  };
+  const details: ScoreDetails = { activityId, multilingualId, questionPoints, chronoPoints, bonusPoints };
+  return queuedAction({
+    type: DAILY_UPDATE_PLAYERSCORE,
+    method: 'POST',
+    route: '/api/Playerscores/saveContentPlayed',
+    payload: score,
+    meta: { before: localStep(updateLocalPlayerscoreAndScoreAndCompletion, score, details) },
+  });
+}
