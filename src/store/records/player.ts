@@ -1,0 +1,152 @@
+import { List, type RecordOf } from 'immutable';
+import { now } from '@/utils/days';
+import { type Conversion, defineRecord, listOf, nested, plainList, type RecordType } from './record';
+import { SegmentationGroupItem } from './signup';
+
+export interface NotificationFields {
+  push: boolean | null;
+  email: boolean | null;
+  hour: string | null;
+}
+export type Notification = RecordOf<NotificationFields>;
+export const Notification = defineRecord<NotificationFields>('Notification', {
+  push: [null],
+  email: [null],
+  hour: [null],
+});
+
+export interface GameLevelFields {
+  id: number | null;
+  /** The global score at which the level starts. */
+  nbPoints: number;
+  name: string;
+  icon: string | null;
+  nextLevel: GameLevel | null;
+}
+export type GameLevel = RecordOf<GameLevelFields>;
+export const GameLevel: RecordType<GameLevelFields> = defineRecord('GameLevel', {
+  id: [null],
+  nbPoints: [0],
+  name: [''],
+  icon: [null],
+  nextLevel: [null, nested(() => GameLevel)],
+});
+
+export interface BadgeFields {
+  icon: string | null;
+  /** The score at which the badge is earned. */
+  nbPoints: number;
+  name: string;
+  id: number | null;
+}
+export type Badge = RecordOf<BadgeFields>;
+export const Badge = defineRecord<BadgeFields>('Badge', {
+  icon: [null],
+  nbPoints: [0],
+  name: [''],
+  id: [null],
+});
+
+export interface AchievementFields {
+  /** The badge already earned. */
+  badge: Badge | null;
+  nbPoints: number;
+  name: string;
+  id: number | null;
+  icon: string | null;
+  nextBadge: Badge | null;
+  score: number;
+  /** Percent of the way from the earned badge to the next one. */
+  progress: number;
+}
+export type Achievement = RecordOf<AchievementFields>;
+
+const badgeProgress: Conversion = (_, values) => {
+  const { badge, nextBadge, score } = values as Partial<AchievementFields>;
+  if (!nextBadge) return 100;
+  const base = badge?.nbPoints ?? 0;
+  return (((score ?? 0) - base) / (nextBadge.nbPoints - base)) * 100;
+};
+
+export const Achievement = defineRecord<AchievementFields>('Achievement', {
+  badge: [null, nested(() => Badge)],
+  nbPoints: [0],
+  name: [''],
+  id: [null],
+  icon: [null],
+  nextBadge: [null, nested(() => Badge)],
+  score: [0],
+  progress: [-1, badgeProgress],
+});
+
+const achievements = listOf(() => Achievement);
+
+export type PlayerStatus = 'active' | 'created' | 'complete' | 'waitingForEmailConfirmation';
+
+/** A player as others see them: as the server sent them, or as a record. */
+export interface OtherPlayer {
+  readonly id: number;
+}
+
+export interface PlayerFields {
+  id: number;
+  firstName: string | null;
+  lastName: string | null;
+  email: string | null;
+  description: string | null;
+  globalScore: number;
+  /** Coins for the gift shop. */
+  credits: number;
+  extraInfo: string | null;
+  emailNotifications: boolean | null;
+  pushNotifications: boolean | null;
+  notificationHour: string | null;
+  /** An explicit null means that the player still has to accept the terms. */
+  tosAcceptedOn: Date | string | null;
+  segmentation: List<SegmentationGroupItem>;
+  followers: List<OtherPlayer>;
+  followings: List<OtherPlayer>;
+  profilePicture: { readonly url?: string } | null;
+  gameLevel: GameLevel | null;
+  thematicProgresses: List<unknown>;
+  perfProgresses: List<unknown>;
+  badges: List<Achievement> | null;
+  /** What requests carry as Authorization; without it the player is signed out. */
+  token: string | null;
+  status: PlayerStatus | null;
+  createdAt: string | null;
+  /** Set for an account of the instance's single sign-on. */
+  passport: unknown;
+  isExpert: boolean;
+  active: boolean | null;
+}
+export type Player = RecordOf<PlayerFields>;
+/** The signed-in player; built from nothing, nobody is signed in. */
+export const Player = defineRecord<PlayerFields>('Player', {
+  id: [Number.NaN],
+  firstName: [null],
+  lastName: [null],
+  email: [null],
+  description: [null],
+  globalScore: [0],
+  credits: [0],
+  extraInfo: [null],
+  emailNotifications: [null],
+  pushNotifications: [null],
+  notificationHour: [null],
+  tosAcceptedOn: [now()],
+  segmentation: [List(), listOf(() => SegmentationGroupItem)],
+  followers: [List(), plainList],
+  followings: [List(), plainList],
+  profilePicture: [null],
+  gameLevel: [null, nested(() => GameLevel)],
+  thematicProgresses: [List(), plainList],
+  perfProgresses: [List(), plainList],
+  badges: [List(), (value, ...rest) => (value ? achievements(value, ...rest) : value)],
+  token: [null],
+  status: [null],
+  createdAt: [null],
+  passport: [null],
+  isExpert: [false],
+  active: [null],
+});

@@ -1,0 +1,153 @@
+import { List, type RecordOf } from 'immutable';
+import { defineRecord, listOf, nestedOrDefault, type RecordType } from './record';
+
+export interface SegmentationDimensionFields {
+  /** 1 is the language. */
+  id: number;
+  parentId: number | null;
+  label: string | null;
+  polyglotLabel: Readonly<Record<string, unknown>>;
+  editableByPlayer: boolean | null;
+  /** The place among the questions of the sign-up; some servers send it as a text. */
+  order: number | string | null;
+  groups: List<SegmentationGroupItem>;
+  type: string | null;
+}
+export type SegmentationDimension = RecordOf<SegmentationDimensionFields>;
+/** One axis along which an instance sorts its players. */
+export const SegmentationDimension: RecordType<SegmentationDimensionFields> = defineRecord(
+  'SegmentationDimension',
+  {
+    id: [Number.NaN],
+    parentId: [Number.NaN],
+    label: [null],
+    polyglotLabel: [{}],
+    editableByPlayer: [null],
+    order: [null],
+    groups: [List(), listOf(() => SegmentationGroupItem)],
+    type: [null],
+  },
+);
+
+export interface SegmentationGroupItemFields {
+  id: number;
+  label: string | null;
+  dimensionId: number | null;
+  dimension: SegmentationDimension | undefined;
+  members: List<SegmentationItem>;
+}
+export type SegmentationGroupItem = RecordOf<SegmentationGroupItemFields>;
+/** A value of a dimension as a player holds it. */
+export const SegmentationGroupItem: RecordType<SegmentationGroupItemFields> = defineRecord(
+  'SegmentationGroupItem',
+  {
+    id: [Number.NaN],
+    label: [null],
+    dimensionId: [null],
+    dimension: [undefined, nestedOrDefault(() => SegmentationDimension)],
+    members: [List(), listOf(() => SegmentationItem)],
+  },
+);
+
+export interface SegmentationItemFields {
+  id: number;
+  label: string | null;
+  groupId: number | null;
+  /** The item of the parent dimension under which this one sits. */
+  parentId: number | null;
+  group: SegmentationGroupItem | undefined;
+}
+export type SegmentationItem = RecordOf<SegmentationItemFields>;
+/** What a player picks from a list. */
+export const SegmentationItem: RecordType<SegmentationItemFields> = defineRecord('SegmentationItem', {
+  id: [Number.NaN],
+  label: [null],
+  groupId: [null],
+  parentId: [null],
+  group: [undefined, nestedOrDefault(() => SegmentationGroupItem)],
+});
+
+export interface AuthenticationSettingsFields {
+  id: number;
+  ssoIdentification: boolean;
+  emailValidation: boolean;
+  /** The single sign-on provider. */
+  informations: { readonly name?: string; readonly identifier?: string };
+  restrictionId: number | null;
+}
+export type AuthenticationSettings = RecordOf<AuthenticationSettingsFields>;
+export const AuthenticationSettings = defineRecord<AuthenticationSettingsFields>('AuthenticationSettings', {
+  id: [Number.NaN],
+  ssoIdentification: [false],
+  emailValidation: [false],
+  informations: [{}],
+  restrictionId: [null],
+});
+
+/** An item and a group as the server sends them. */
+export interface SegmentationChoice {
+  readonly id: number;
+  readonly label: string;
+  readonly groupId?: number | null;
+  readonly parentId?: number | null;
+  readonly group?: { readonly dimensionId?: number | null } | null;
+}
+export interface SegmentationGroup {
+  readonly id: number;
+  readonly label?: string;
+  readonly dimensionId?: number | null;
+  readonly members?: readonly SegmentationChoice[];
+}
+
+export interface AuthenticationStatusFields {
+  /** The setting that knows or admits the player. */
+  validated: { readonly id: number } | false | null;
+  canGoOn: boolean;
+  codeAvailable: boolean;
+  noneAvailable: boolean;
+  /** The groups that the matched setting implies. */
+  segmentation: readonly SegmentationGroup[];
+  authId: number | false | null;
+}
+export type AuthenticationStatus = RecordOf<AuthenticationStatusFields>;
+/** The answer of the last sign-up check. */
+export const AuthenticationStatus = defineRecord<AuthenticationStatusFields>('AuthenticationStatus', {
+  validated: [false],
+  canGoOn: [false],
+  codeAvailable: [false],
+  noneAvailable: [false],
+  segmentation: [[]],
+  authId: [null],
+});
+
+export interface SignupFields {
+  playerAuthenticationStatus: AuthenticationStatus;
+  availableLanguages: List<SegmentationGroup>;
+  onboardingSegmentationItems: List<SegmentationChoice>;
+  onboardingSegmentationSearch: string;
+  errors: List<unknown>;
+}
+export type Signup = RecordOf<SignupFields>;
+export const Signup = defineRecord<SignupFields>('Signup', {
+  playerAuthenticationStatus: [AuthenticationStatus()],
+  availableLanguages: [List()],
+  onboardingSegmentationItems: [List()],
+  onboardingSegmentationSearch: [''],
+  errors: [List()],
+});
+
+export interface DeviceFields {
+  language: string | null;
+  timezone: string | null;
+  os: string | null;
+  osVersion: string | null;
+  model: string | null;
+}
+export type Device = RecordOf<DeviceFields>;
+export const Device = defineRecord<DeviceFields>('Device', {
+  language: [null],
+  timezone: [null],
+  os: [null],
+  osVersion: [null],
+  model: [null],
+});
