@@ -1,0 +1,13 @@
+import { createElement, type ReactElement } from 'react';
+import { Path, type PathProps } from 'react-native-svg';
+
+export interface Icon {
+  svg: ReactElement<PathProps>;
+  viewBox: string;
+}
+
+/** A one-colour glyph; whoever draws it gives the fill. */
+export const icon = (d: string, props?: PathProps): Icon => ({
+  svg: createElement(Path, { d, ...props }),
+  viewBox: '0 0 32 32',
+});
