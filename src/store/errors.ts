@@ -1,0 +1,65 @@
+import { buildSettings } from '@/platform/buildSettings';
+import { crashReporter } from '@/platform/crashReporter';
+import { systemAlert } from '@/platform/systemAlert';
+import { uncaughtErrors } from '@/platform/uncaughtErrors';
+import type { Message } from './infoMessages';
+
+export const ERRORS = {
+  6: 'The Magic Code you entered is wrong',
+  18: 'Invalid email / password',
+  WRONG_AUTH_METHOD: 49,
+} as const;
+
+/** Servers may send the number of a message in place of its text. */
+const toText = (message: unknown): string => {
+  if (String(message) === '6') return ERRORS[6];
+  if (String(message) === '18') return ERRORS[18];
+  return message ? String(message) : '';
+};
+
+/** A server's refusal, with its codes. */
+export class BusinessError extends Error implements Message {
+  type = 'Error' as const;
+  statusCode: number | string;
+  userCode: number | string;
+
+  constructor(message: unknown, statusCode: number | string = '', userCode: number | string = '') {
+    super(toText(message));
+    this.statusCode = statusCode;
+    this.userCode = userCode;
+  }
+}
+
+/** Any other failure. */
+export class TechnicalError extends Error implements Message {
+  type = 'Error' as const;
+  /** Set when the server did not accept who is asking. */
+  statusCode?: number;
+
+  constructor(error: { message?: unknown } = new Error('Technical error')) {
+    super(error.message ? String(error.message) : '');
+  }
+}
+
+/** The tool kit appends the stack of components to a message. */
+const COMPONENT_STACK = /This error is located at:[^\r\u2028\u2029]*/;
+
+export function describeException(thrown: unknown, isFatal: boolean): string {
+  const { name = 'Error', message = String(thrown) } = (thrown ?? {}) as Partial<Error>;
+  return `
+${isFatal ? 'Fatal' : ''} Error: ${name} ${message.replace(COMPONENT_STACK, '')}
+
+An automatic report has been sent to us.
+Feel free to take a screenshot and sent it to ${buildSettings.SUPPORT_ADDRESS} with a short explanation of how you got the error.
+
+Thanks for your help!
+    `;
+}
+
+/** The last resort for whatever nobody caught: a report to us and a word to the player. */
+export function initExceptionHandler() {
+  uncaughtErrors.handle((thrown, isFatal) => {
+    crashReporter.captureException(thrown);
+    systemAlert.show('Something went wrong', describeException(thrown, isFatal));
+  });
+}
