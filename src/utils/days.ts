@@ -11,7 +11,7 @@ export function parseUtc(value: unknown): Date {
 }
 
 /** The calendar day of an instant in UTC, or "Invalid Date" for what is no date. */
-export function utcDay(value: Date | string | number): string {
+export function utcDay(value: Date | string | number | null): string {
   const date = parseUtc(value);
   return Number.isNaN(date.getTime()) ? 'Invalid Date' : date.toISOString().slice(0, 10);
 }
@@ -30,6 +30,12 @@ export function unpaddedToday(): string {
   const date = now();
   return `${date.getFullYear()}-${date.getMonth() + 1}-${date.getDate()}`;
 }
+
+/** The local start of a calendar day. */
+export const startOfDay = (day: string) => new Date(`${day}T00:00:00`);
+
+/** Monday is 1, Sunday 7. */
+export const isoWeekday = (day: string) => new Date(`${day}T00:00:00Z`).getUTCDay() || 7;
 
 /** Steps by calendar day, so that a change of the clocks never skips or repeats one. */
 export function addDays(day: string, days: number): string {

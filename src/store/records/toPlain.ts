@@ -1,21 +1,14 @@
-import {
-  type Collection,
-  isCollection,
-  isKeyed,
-  isRecord,
-  type List,
-  type Map,
-  type Record,
-} from 'immutable';
+import { type Collection, isCollection, isKeyed, isRecord, type List, type Map } from 'immutable';
 
 /** What a record, list or map becomes as a plain copy. */
 export type Plain<T> =
-  T extends Record<infer F>
-    ? { readonly [K in keyof F]: Plain<F[K]> }
-    : T extends List<infer V>
-      ? readonly Plain<V>[]
-      : T extends Map<string | number, infer V>
-        ? { readonly [key: string]: Plain<V> }
+  T extends List<infer V>
+    ? readonly Plain<V>[]
+    : T extends Map<string | number, infer V>
+      ? { readonly [key: string]: Plain<V> }
+      : // A record's fields are read off its method: inferred from its type, nested records would be unknown.
+        T extends { toObject(): infer F }
+        ? { readonly [K in keyof F]: Plain<F[K]> }
         : T;
 
 const copies = new WeakMap<object, unknown>();

@@ -1,0 +1,115 @@
+import type { List } from 'immutable';
+import { DAILY_SERIE_TYPE, DS_TIMELINE_SESSION_STATUS as STATUS } from '@/utils/constants';
+import { addDays, campaignToday, isoWeekday, localDay, startOfDay, utcDay } from '@/utils/days';
+import type { Activity, Card } from '../records/activity';
+import type {
+  DailySerie,
+  DailySerieDay,
+  DailySerieTimeline,
+  DailySerieTimelineSession,
+  DayStatus,
+  Playerscore,
+} from '../records/campaign';
+import type { Plain } from '../records/toPlain';
+
+export const getTotalNumberOfContents = ({ dailySerie }: Pick<Plain<Activity>, 'dailySerie'>) =>
+  (dailySerie?.days ?? []).reduce((total, day) => total + (day?.dailySerieContents.length ?? 0), 0);
+
+/** A content shown twice counts twice, so the count can pass the number of contents. */
+const isComplete = (day: DailySerieDay) => day.alreadyPlayed >= day.nbContents;
+
+/** The start of the next date on which the player can play; null when the campaign has none left. */
+export function getNextDayForDailySerie(dailySerie: DailySerie, endDate: Date, today = campaignToday()) {
+  if (dailySerie.visitNb >= dailySerie.totalDays || Number.isNaN(endDate.getTime())) return null;
+  const disabled = new Set(dailySerie.dailySerieDayDisabled.map(({ date }) => utcDay(date)));
+  const weekDays = new Set(dailySerie.weekDays.map(({ id }) => id));
+  const lastDay = localDay(endDate);
+  // Each disabled date costs a week at the most: whoever finds nothing by then never will.
+  const furthest = addDays(today, 7 * (disabled.size + 1));
+  for (let day = addDays(today, 1); day <= lastDay && day <= furthest; day = addDays(day, 1)) {
+    if (weekDays.has(isoWeekday(day)) && !disabled.has(day)) return startOfDay(day);
+  }
+  return null;
+}
+
+/** The day that the player plays today, complete or not. */
+export function getTodayDay(entry: Card, today = campaignToday()): DailySerieDay | null {
+  const dailySerie = entry.activity?.dailySerie;
+  if (!dailySerie) return null;
+  const { calendar, days, typeId } = dailySerie;
+  const position = calendar.findIndex(({ date }) => utcDay(date) === today);
+  if (position < 0 || calendar.get(position)?.isDayDisabled) return null;
+  if (typeId === DAILY_SERIE_TYPE.SYNCHRONOUS) return days.get(position) ?? null;
+  return (
+    days.find(day => day !== null && utcDay(day.date) === today) ??
+    days.find((day, index) => day?.alreadyPlayed === 0 && index <= position) ??
+    null
+  );
+}
+
+type Calendar = List<DailySerieTimelineSession>;
+
+function withStatuses(
+  calendar: Calendar,
+  today: DailySerieDay | null,
+  statusOfOpen: (entry: DailySerieTimelineSession) => DayStatus,
+): Calendar {
+  return calendar.map(entry => {
+    if (today?.id === entry.dayId) {
+      return entry.set('status', isComplete(today) ? STATUS.PLAYED : STATUS.PLAYABLE);
+    }
+    const isOpen = entry.status === STATUS.LOCKED || entry.status === STATUS.PLAYABLE;
+    return isOpen ? entry.set('status', statusOfOpen(entry)) : entry;
+  });
+}
+
+const scoredDays = (playerscores: List<Playerscore>) => new Set(playerscores.map(({ dayId }) => dayId));
+
+export function getCalendarForIntenseDailySerie(
+  calendar: Calendar,
+  todayDay: DailySerieDay | null,
+  playerscores: List<Playerscore>,
+  today = campaignToday(),
+) {
+  const scored = scoredDays(playerscores);
+  return withStatuses(calendar, todayDay, ({ dayId, status, availabilityDate }) => {
+    if (localDay(availabilityDate) >= today) return status;
+    return scored.has(dayId) ? STATUS.PLAYED : STATUS.MISSED;
+  });
+}
+
+export function getCalendarForFlexibleDailySerie(
+  calendar: Calendar,
+  todayDay: DailySerieDay | null,
+  playerscores: List<Playerscore>,
+) {
+  const scored = scoredDays(playerscores);
+  return withStatuses(calendar, todayDay, ({ dayId, status }) =>
+    scored.has(dayId) ? STATUS.PLAYED : status,
+  );
+}
+
+/** The calendar entry that the overview highlights: today's until it is complete, then the next one to play. */
+export function getCurrentDayIdForDailySerieIntenseFromTimeline(
+  { calendar }: DailySerieTimeline,
+  todayDay: DailySerieDay | null,
+  nextDate: Date | null,
+) {
+  if (todayDay && !isComplete(todayDay)) return todayDay.id;
+  if (!nextDate) return null;
+  const nextDay = localDay(nextDate);
+  return calendar.find(entry => localDay(entry.availabilityDate) === nextDay)?.dayId ?? null;
+}
+
+export function getCurrentDayIdForDailySerieFlexibleFromTimeline(
+  { calendar }: DailySerieTimeline,
+  todayDay: DailySerieDay | null,
+  playerscores: List<Playerscore>,
+) {
+  if (todayDay && !isComplete(todayDay)) return todayDay.id;
+  const lastScored = playerscores.map(({ dayId }) => dayId ?? 0).max() ?? Number.POSITIVE_INFINITY;
+  const next =
+    calendar.find(({ dayId }) => dayId > lastScored) ??
+    calendar.find(({ status }) => status === STATUS.LOCKED);
+  return next?.dayId ?? null;
+}
