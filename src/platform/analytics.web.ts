@@ -1,0 +1,26 @@
+import type { OverridedMixpanel } from 'mixpanel-browser';
+import { afterFirstDrawing } from './afterFirstDrawing';
+import type { Analytics } from './contracts';
+
+let client: Promise<OverridedMixpanel> | undefined;
+
+/** Calls wait for the client in their order. One that cannot be loaded tracks nothing. */
+const withClient = (call: (client: OverridedMixpanel) => void) => {
+  client?.then(call).catch(() => {});
+};
+
+export const analytics: Analytics = {
+  async start(token) {
+    if (!token || client) return;
+    client = afterFirstDrawing()
+      .then(() => import('mixpanel-browser'))
+      .then(module => module.default);
+    withClient(mixpanel => mixpanel.init(token, { persistence: 'localStorage' }));
+  },
+  track: event => withClient(mixpanel => mixpanel.track(event)),
+  identify: distinctId => withClient(mixpanel => mixpanel.identify(distinctId)),
+  alias: distinctId => withClient(mixpanel => mixpanel.alias(distinctId)),
+  setPeople: properties => withClient(mixpanel => mixpanel.people.set(properties)),
+  register: properties => withClient(mixpanel => mixpanel.register(properties)),
+  reset: () => withClient(mixpanel => mixpanel.reset()),
+};

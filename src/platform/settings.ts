@@ -1,0 +1,22 @@
+import { buildSettings } from './buildSettings';
+
+/** An instance's name is part of host names and of storage keys: letters, digits and hyphens only. */
+export const isInstanceLabel = (text: unknown): text is string =>
+  typeof text === 'string' && /^[a-z\d]([a-z\d-]*[a-z\d])?$/i.test(text);
+
+/** Empty for an instance that cannot be part of a host name. */
+const originOf = (pattern: string, instanceId: string) =>
+  isInstanceLabel(instanceId) ? pattern.replaceAll('{instance}', instanceId) : '';
+
+export const apiOrigin = (instanceId: string) => originOf(buildSettings.API_ORIGIN, instanceId);
+export const webOrigin = (instanceId: string) => originOf(buildSettings.WEB_ORIGIN, instanceId);
+export const imageOrigin = (instanceId: string) => originOf(buildSettings.IMAGE_ORIGIN, instanceId);
+export const storageOrigin = (instanceId: string) => originOf(buildSettings.STORAGE_ORIGIN, instanceId);
+export const centralOrigin = () => buildSettings.CENTRAL_ORIGIN;
+
+/** The first label of the host that opened the web build; empty on phones and where it is no instance. */
+export function referrerLabel(): string {
+  const referrer = typeof document === 'undefined' ? '' : document.referrer;
+  const [label = ''] = referrer.replace(/^https?:\/\//, '').split('.');
+  return isInstanceLabel(label) ? label : '';
+}
