@@ -1,6 +1,6 @@
 import { List, type RecordOf } from 'immutable';
 import { GameItem, Image, Video } from './media';
-import { defineRecord, listOf, nested, type RecordType } from './record';
+import { type Conversion, defineRecord, listOf, nested, type RecordType } from './record';
 
 const text = [null, nested(() => GameItem)] as const;
 const texts = [List<GameItem>(), listOf(() => GameItem)] as const;
@@ -11,7 +11,7 @@ const video = [null, nested(() => Video)] as const;
  * Four gameplays show a medium with the question (front) and one with the answer (back): the video when the
  * side's media type is one, else the picture.
  */
-interface MediaSides {
+export interface MediaSides {
   imageBack: Image | null;
   imageBackId: number | null;
   imageFront: Image | null;
@@ -89,6 +89,12 @@ export const SMCQ = defineRecord<SMCQFields>('SMCQ', {
   ...videoSides,
 });
 
+/** Positions count from the first word: blanks around the text would shift them all. */
+const trimmedText: Conversion = value => {
+  const item = value ? GameItem(value) : null;
+  return typeof item?.data === 'string' ? item.set('data', item.data.trim()) : item;
+};
+
 /** A text with wrong words to find. */
 export interface ErrorTextFields extends MediaSides, Explained {
   id: number | null;
@@ -103,7 +109,7 @@ export type ErrorText = RecordOf<ErrorTextFields>;
 export const ErrorText = defineRecord<ErrorTextFields>('ErrorText', {
   ...explained,
   id: [null],
-  originalText: text,
+  originalText: [null, trimmedText],
   originalTextId: [null],
   ...pictureSides,
   ...videoSides,
