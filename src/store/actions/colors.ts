@@ -1,0 +1,13 @@
+import { imageOrigin } from '@/platform/settings';
+import { apiAction } from './apiAction';
+
+export const FETCH_COLORS = 'FETCH_COLORS';
+
+/** The client company's own colours, a file beside its pictures. */
+export const fetchColors = (instanceId: string) =>
+  apiAction({
+    type: FETCH_COLORS,
+    baseUrl: imageOrigin(instanceId),
+    route: '/app/customization/colors.json',
+    headers: { 'Cache-Control': 'no-cache' },
+  });
