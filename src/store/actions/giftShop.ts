@@ -1,0 +1,22 @@
+import { apiAction } from './apiAction';
+
+export const FETCH_GIFTS = 'FETCH_GIFTS';
+export const ORDER_GIFT = 'ORDER_GIFT';
+
+export interface GiftOrder {
+  giftId: number;
+  values: {
+    firstname: string;
+    lastname: string;
+    phone: string;
+    address: string;
+    additionalAddress: string;
+    country: string;
+  };
+}
+
+export const fetchGifts = () => apiAction({ type: FETCH_GIFTS, route: '/api/Gifts/me' });
+
+/** The reply carries the credits that are left to the player. */
+export const orderGift = (order: GiftOrder) =>
+  apiAction({ type: ORDER_GIFT, method: 'POST', route: '/api/GiftOrders/full', payload: order });
