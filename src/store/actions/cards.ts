@@ -1,0 +1,65 @@
+import { localToday } from '@/utils/days';
+import { preloadImagesIntoCache } from '../imagePreloading';
+import { getCardImgixSources } from '../selectors/cards';
+import type { Thunk } from '../state';
+import { localStep, queuedAction } from './apiAction';
+import { fetchDailySerieTimelines, fetchRunningPlayerScoresAndCompletions } from './campaign';
+import { fetchActivitiesLeaderboard } from './leaderboard';
+import { actions as npsActions } from './nps';
+import { actions as starActions } from './stars';
+
+export const FETCH_CARDS = 'FETCH_CARDS';
+export const FETCH_ONGOING_ACTIVITY_REPORT_CARDS = 'FETCH_ONGOING_ACTIVITY_REPORT_CARDS';
+export const READ_ACTIVITY = 'READ_ACTIVITY';
+export const READ_ACTIVITY_LOCAL = 'READ_ACTIVITY_LOCAL';
+
+const requestCards = () =>
+  queuedAction({ type: FETCH_CARDS, route: '/api/Cards/meV2', query: { localDate: localToday() } });
+
+export const fetchOngoingActivityReportCards = () =>
+  queuedAction({
+    type: FETCH_ONGOING_ACTIVITY_REPORT_CARDS,
+    route: '/api/Ambassadors/liveActivityReportCards',
+    query: { localDate: localToday() },
+  });
+
+/** Fetches the pictures of the cards that the store holds. It never rejects: a missing picture stops nothing. */
+export const preloadCardsImages = (): Thunk<Promise<null>> => async (_dispatch, getState) => {
+  try {
+    await preloadImagesIntoCache(getCardImgixSources(getState()));
+  } catch {
+    // The screens fetch what is missing when they draw it.
+  }
+  return null;
+};
+
+export const fetchCards = (): Thunk<Promise<unknown[]>> => async dispatch => {
+  const results = await Promise.all([
+    dispatch(requestCards()),
+    dispatch(fetchActivitiesLeaderboard()),
+    dispatch(fetchOngoingActivityReportCards()),
+  ]);
+  // On phones the queue may still be waiting for the new cards; the pictures are then those of the old ones.
+  await dispatch(preloadCardsImages());
+  return results;
+};
+
+/** Refreshes all that the home feed shows. A request that fails leaves what was there. */
+export const fetchCoreData = (): Thunk<Promise<unknown[]>> => dispatch =>
+  Promise.all([
+    dispatch(fetchCards()),
+    dispatch(fetchRunningPlayerScoresAndCompletions()),
+    dispatch(fetchDailySerieTimelines()),
+    dispatch(npsActions.getInfo()),
+    dispatch(starActions.getContentStars()),
+  ]);
+
+export const readActivityLocal = (activityId: number) => ({ type: READ_ACTIVITY_LOCAL, payload: activityId });
+
+export const readActivity = (activityId: number) =>
+  queuedAction({
+    type: READ_ACTIVITY,
+    method: 'POST',
+    route: `/api/ActivityEvents/read/${activityId}`,
+    meta: { before: localStep(readActivityLocal, activityId), offline: {} },
+  });

@@ -1,0 +1,110 @@
+import { List } from 'immutable';
+import { webOrigin } from '@/platform/settings';
+import { ACTIVITY_TYPE, CARD_TYPE, CHALLENGE_STATUS } from '@/utils/constants';
+import { now } from '@/utils/days';
+import { type ImageSource, reduceCardsToImgixSource } from '../imagePreloading';
+import type { Card, Celebration } from '../records/activity';
+import { Image } from '../records/media';
+import type { RootState } from '../state';
+import { getInstanceId } from './app';
+import { createSelector } from './createSelector';
+import { isDailyQuestionPlayed, isReplayLimitReached } from './library';
+
+export const getCards = (state: RootState) => state.card;
+export const getCardList = createSelector([getCards], ({ cards }) => cards);
+
+export const getCardImgixSources = createSelector([getCardList], cards =>
+  cards.reduce<ImageSource[]>(reduceCardsToImgixSource, []),
+);
+
+const isOfActivity = (activityType: number) => (card: Card) =>
+  card.typeId === CARD_TYPE.ACTIVITY && card.activity?.typeId === activityType;
+
+const getActivityCards = (activityType: number) =>
+  createSelector([getCardList], cards => cards.filter(isOfActivity(activityType)));
+
+/** The first card of a kind, or nothing. */
+const getFirstCard = (cardType: number) =>
+  createSelector([getCardList], cards => cards.find(({ typeId }) => typeId === cardType));
+
+/** As of the last change of the cards: each refresh replaces them. */
+function running(cards: List<Card>): List<Card> {
+  const time = now();
+  return cards.filter(({ activity }) => activity && activity.startDate <= time && time <= activity.endDate);
+}
+
+const newestFirst = (cards: List<Card>) =>
+  cards.sortBy(({ activity }) => -(activity?.startDate.getTime() || 0));
+
+/** News and welcome cards without a picture show one of the instance's web pages. */
+const withCover = (picture: string, instanceId: string) => (card: Card) =>
+  card.update('activity', activity =>
+    activity && !activity.cover
+      ? activity.set('cover', Image({ url: `${webOrigin(instanceId)}/assets/img/${picture}` }))
+      : activity,
+  );
+const NEWS_PICTURE = 'img-breaking-news.png';
+const WELCOME_PICTURE = 'welcome-card.png';
+
+export const getRankingCards = createSelector([getActivityCards(ACTIVITY_TYPE.RANKING)], newestFirst);
+
+export const getBreakingNews = getActivityCards(ACTIVITY_TYPE.BREAKING_NEWS);
+export const getRunningBreakingNews = createSelector([getBreakingNews, getInstanceId], (cards, instanceId) =>
+  running(cards).map(withCover(NEWS_PICTURE, instanceId)),
+);
+const isNewsRead = ({ activity }: Card) => Boolean(activity?.breakingNewsCard?.alreadyPlayed);
+export const getBreakingNewsToRead = createSelector([getRunningBreakingNews], cards =>
+  newestFirst(cards.filterNot(isNewsRead)),
+);
+export const getBreakingNewsAlreadyPlayed = createSelector([getRunningBreakingNews], cards =>
+  newestFirst(cards.filter(isNewsRead)),
+);
+export const getBreakingNewsById = (activityId: number) =>
+  createSelector([getBreakingNews, getInstanceId], (cards, instanceId) => {
+    const card = cards.find(({ activity }) => activity?.id === activityId);
+    return card && withCover(NEWS_PICTURE, instanceId)(card);
+  });
+
+export const getWelcomeCards = getActivityCards(ACTIVITY_TYPE.WELCOME);
+export const getRunningWelcomeCards = createSelector([getWelcomeCards, getInstanceId], (cards, instanceId) =>
+  running(cards).map(withCover(WELCOME_PICTURE, instanceId)),
+);
+export const getRunningWelcomeCardsNotPlayed = createSelector([getRunningWelcomeCards], cards =>
+  cards.filter(({ activity }) => !activity?.welcomeCard?.alreadyPlayed),
+);
+
+/** These two show whatever their dates say. */
+export const getRunningInterseasonCards = getActivityCards(ACTIVITY_TYPE.INTERSEASON);
+export const getThatsAllFolksCard = createSelector([getCardList], cards =>
+  cards.find(isOfActivity(ACTIVITY_TYPE.THATS_ALL_FOLKS)),
+);
+
+export const getChallengeCards = createSelector([getCardList], cards =>
+  cards.filter(({ typeId }) => typeId === CARD_TYPE.CHALLENGE),
+);
+export const getChallengeRequestCards = createSelector([getChallengeCards], cards =>
+  cards.filter(({ challenge }) => challenge?.statusId === CHALLENGE_STATUS.WAITING && !challenge.answered),
+);
+export const getChallengePlayedCards = createSelector([getChallengeCards], cards =>
+  cards.filter(({ challenge }) => challenge?.statusId === CHALLENGE_STATUS.PLAYED),
+);
+
+/** Null when the player may replay nothing more today. */
+export const getContentToReplayCard = createSelector(
+  [getFirstCard(CARD_TYPE.CONTENT), isDailyQuestionPlayed, isReplayLimitReached],
+  (card, isPlayed, isLimitReached) => (isPlayed || isLimitReached ? null : card),
+);
+export const getExpertCard = getFirstCard(CARD_TYPE.EXPERT);
+export const getDocumentCard = getFirstCard(CARD_TYPE.DOCUMENT);
+export const getCelebrationCards = createSelector(
+  [getFirstCard(CARD_TYPE.CELEBRATION)],
+  card => card?.celebration ?? List<Celebration>(),
+);
+export const getPostActivityReportCards = createSelector(
+  [getFirstCard(CARD_TYPE.POST_ACTIVITY_REPORT)],
+  card => card ?? null,
+);
+export const getOngoingActivityReportCards = createSelector(
+  [getFirstCard(CARD_TYPE.ONGOING_ACTIVITY_REPORT)],
+  card => card ?? null,
+);
