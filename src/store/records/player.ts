@@ -6,7 +6,7 @@ import { SegmentationGroupItem } from './signup';
 export interface NotificationFields {
   push: boolean | null;
   email: boolean | null;
-  hour: string | null;
+  hour: number | null;
 }
 export type Notification = RecordOf<NotificationFields>;
 export const Notification = defineRecord<NotificationFields>('Notification', {
@@ -100,7 +100,7 @@ export interface PlayerFields {
   extraInfo: string | null;
   emailNotifications: boolean | null;
   pushNotifications: boolean | null;
-  notificationHour: string | null;
+  notificationHour: number | null;
   /** An explicit null means that the player still has to accept the terms. */
   tosAcceptedOn: Date | string | null;
   segmentation: List<SegmentationGroupItem>;

@@ -87,7 +87,7 @@ export const AuthenticationSettings = defineRecord<AuthenticationSettingsFields>
 /** An item and a group as the server sends them. */
 export interface SegmentationChoice {
   readonly id: number;
-  readonly label: string;
+  readonly label: string | null;
   readonly groupId?: number | null;
   readonly parentId?: number | null;
   readonly group?: { readonly dimensionId?: number | null } | null;

@@ -1,0 +1,90 @@
+import { apiAction } from './apiAction';
+
+/** A list request asks for the rows from `from` up to, but without, `to`. */
+const filterOf = (filter: { from: number; to: number; text?: string; activityIds?: number[] }) => ({
+  query: { filter: JSON.stringify(filter) },
+  meta: { from: filter.from },
+});
+
+/** Refused with its own code for a player who is no team manager. */
+export const AMBASSADOR_GET_ME = 'AMBASSADOR_GET_ME';
+const getMe = () => apiAction({ type: AMBASSADOR_GET_ME, route: '/api/Ambassadors/me' });
+
+export const AMBASSADOR_GET_FOLLOWEES = 'AMBASSADOR_GET_FOLLOWEES';
+const getFollowees = (from: number, to: number) =>
+  apiAction({
+    type: AMBASSADOR_GET_FOLLOWEES,
+    route: '/api/Ambassadors/me/followees',
+    ...filterOf({ from, to }),
+  });
+
+export const AMBASSADOR_GET_TEAM_ACTIVITIES = 'AMBASSADOR_GET_TEAM_ACTIVITIES';
+const getTeamActivities = (from: number, to: number, activityIds?: number[]) =>
+  apiAction({
+    type: AMBASSADOR_GET_TEAM_ACTIVITIES,
+    route: '/api/Ambassadors/teamActivities',
+    ...filterOf({ from, to, activityIds }),
+  });
+
+export const AMBASSADOR_GET_TEAM_STATS = 'AMBASSADOR_GET_TEAM_STATS';
+const getTeamStats = () =>
+  apiAction({ type: AMBASSADOR_GET_TEAM_STATS, route: '/api/Ambassadors/teamStats' });
+
+export const AMBASSADOR_GET_ACTIVITY_STATS = 'AMBASSADOR_GET_ACTIVITY_STATS';
+const getActivityStats = (activityId: number) =>
+  apiAction({ type: AMBASSADOR_GET_ACTIVITY_STATS, route: `/api/Ambassadors/activityStats/${activityId}` });
+
+export const AMBASSADOR_GET_PLAYER_STATS = 'AMBASSADOR_GET_PLAYER_STATS';
+const getPlayerStats = (playerId: number) =>
+  apiAction({ type: AMBASSADOR_GET_PLAYER_STATS, route: `/api/Ambassadors/followeeStats/${playerId}` });
+
+export const AMBASSADOR_SEARCH_PLAYERS = 'AMBASSADOR_SEARCH_PLAYERS';
+const searchPlayers = (text: string, from: number, to: number) =>
+  apiAction({
+    type: AMBASSADOR_SEARCH_PLAYERS,
+    route: '/api/Ambassadors/findPlayers',
+    ...filterOf({ text, from, to }),
+  });
+
+export const AMBASSADOR_CLEAN_SEARCH = 'AMBASSADOR_CLEAN_SEARCH';
+const cleanSearch = () => ({ type: AMBASSADOR_CLEAN_SEARCH });
+
+/** Takes a player into the manager's team or out of it. */
+export const AMBASSADOR_UPDATE_FOLLOWEE = 'AMBASSADOR_UPDATE_FOLLOWEE';
+const updateFollowee = (playerId: number, follow: boolean) =>
+  apiAction({
+    type: AMBASSADOR_UPDATE_FOLLOWEE,
+    method: 'PUT',
+    route: `/api/Ambassadors/me/followees/${playerId}`,
+    payload: { follow },
+    meta: { playerId, follow },
+  });
+
+export const AMBASSADOR_GET_PLAYER_ACTIVITIES = 'AMBASSADOR_GET_PLAYER_ACTIVITIES';
+const getPlayerActivities = (playerId: number, from: number, to: number) =>
+  apiAction({
+    type: AMBASSADOR_GET_PLAYER_ACTIVITIES,
+    route: `/api/Ambassadors/followeeActivities/${playerId}`,
+    ...filterOf({ from, to }),
+  });
+
+export const AMBASSADOR_GET_ACTIVITY_PLAYERS = 'AMBASSADOR_GET_ACTIVITY_PLAYERS';
+const getActivityPlayers = (activityId: number) =>
+  apiAction({
+    type: AMBASSADOR_GET_ACTIVITY_PLAYERS,
+    route: `/api/Ambassadors/activityPlayers/${activityId}`,
+  });
+
+export const actions = {
+  getMe,
+  getFollowees,
+  getTeamActivities,
+  getTeamStats,
+  getActivityStats,
+  getPlayerStats,
+  searchPlayers,
+  cleanSearch,
+  updateFollowee,
+  getPlayerActivities,
+  getActivityPlayers,
+};

@@ -1,0 +1,45 @@
+import { now } from '@/utils/days';
+import { apiAction, localStep, queuedAction } from './apiAction';
+
+export const NPS_SET_UPLOAD_STATUS_PENDING = 'NPS_SET_UPLOAD_STATUS_PENDING';
+const setUploadStatusPending = () => ({ type: NPS_SET_UPLOAD_STATUS_PENDING });
+
+export const NPS_SET_UPLOAD_STATUS_READY = 'NPS_SET_UPLOAD_STATUS_READY';
+const setUploadStatusReady = () => ({ type: NPS_SET_UPLOAD_STATUS_READY });
+
+/** Null when the player skips the survey. */
+export const NPS_ENTER_SCORE = 'NPS_ENTER_SCORE';
+const enterScore = (score: number | null) => ({ type: NPS_ENTER_SCORE, score });
+
+export const NPS_ENTER_FEEDBACK = 'NPS_ENTER_FEEDBACK';
+const enterFeedback = (feedback: string) => ({ type: NPS_ENTER_FEEDBACK, feedback });
+
+/** The answer belongs to the day on which it was given, whenever it reaches the server. */
+export const NPS_UPLOAD_DATA = 'NPS_UPLOAD_DATA';
+const uploadData = (score: number | null, feedback: string) =>
+  queuedAction({
+    type: NPS_UPLOAD_DATA,
+    method: 'POST',
+    route: '/api/NPS/create',
+    payload: { score, feedback },
+    meta: { before: localStep(setUploadStatusPending), today: now().toISOString(), offline: {} },
+  });
+
+export const NPS_GET_INFO = 'NPS_GET_INFO';
+const getInfo = () => apiAction({ type: NPS_GET_INFO, route: '/api/NPS/info' });
+
+export const NPS_REMOVE_EXPIRED_CAMPAIGNS = 'NPS_REMOVE_EXPIRED_CAMPAIGNS';
+const removeExpiredCampaigns = () => ({
+  type: NPS_REMOVE_EXPIRED_CAMPAIGNS,
+  payload: { today: now().toISOString() },
+});
+
+export const actions = {
+  setUploadStatusPending,
+  setUploadStatusReady,
+  enterScore,
+  enterFeedback,
+  uploadData,
+  getInfo,
+  removeExpiredCampaigns,
+};
