@@ -49,6 +49,10 @@ let sessionDay: string | undefined;
 /** Today for the campaign rules: a session that runs past midnight stays on the day on which it started. */
 export const campaignToday = () => sessionDay ?? localToday();
 
+/** The time for the campaign rules: past midnight a session stays at the end of its day. */
+export const campaignNow = () =>
+  campaignToday() === localToday() ? now() : new Date(`${campaignToday()}T23:59:59.999`);
+
 export function startCampaignSession() {
   sessionDay = localToday();
 }

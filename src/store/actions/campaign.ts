@@ -72,20 +72,21 @@ export const updateLocalContentsPlayed = (score: ContentScore) => ({
 });
 
 export const UPDATE_LOCAL_SCORE_AND_COMPLETION = 'UPDATE_LOCAL_SCORE_AND_COMPLETION';
+export interface ScoreAndCompletionUpdate {
+  type: typeof UPDATE_LOCAL_SCORE_AND_COMPLETION;
+  payload: { scoreAndCompletionDetails: ScoreDetails };
+}
+
 export const updateLocalScoreAndCompletion =
   (details: ScoreDetails): Thunk<Promise<unknown>> =>
-  dispatch =>
-    Promise.all([
-      dispatch({
-        type: UPDATE_LOCAL_SCORE_AND_COMPLETION,
-        payload: { scoreAndCompletionDetails: details },
-      }),
-      dispatch(
-        playerUpdateLocalGlobalScoreAndCredits(
-          details.questionPoints + details.chronoPoints + details.bonusPoints,
-        ),
-      ),
-    ]);
+  dispatch => {
+    const update: ScoreAndCompletionUpdate = {
+      type: UPDATE_LOCAL_SCORE_AND_COMPLETION,
+      payload: { scoreAndCompletionDetails: details },
+    };
+    const points = details.questionPoints + details.chronoPoints + details.bonusPoints;
+    return Promise.all([dispatch(update), dispatch(playerUpdateLocalGlobalScoreAndCredits(points))]);
+  };
 
 export const updateLocalPlayerscoreAndScoreAndCompletion =
   (score: ContentScore, details: ScoreDetails): Thunk<Promise<unknown>> =>

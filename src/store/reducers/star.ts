@@ -1,9 +1,77 @@
-import type { Stars } from '@/utils/stars';
+import { mergeDeep } from '@/utils/mergeDeep';
+import { addStars, countStars, type Points, type Stars } from '@/utils/stars';
+import { BATTLE_UPDATE_SCORE_LOCALLY, type battleUpdateChallengeScoreLocally } from '../actions/battle';
+import { UPDATE_LOCAL_DAILY_PLAYERSCORE, type updateLocalDailyPlayerscore } from '../actions/campaign';
+import { type ContentCompletionUpdate, UPDATE_LOCAL_CONTENT_COMPLETION } from '../actions/library';
+import { STAR_GET_CONTENT_STARS, STAR_RESET_NUM_STARS_TO_ANIMATE } from '../actions/stars';
+import { createReducer, onSuccess } from './createReducer';
 
+type ContentStarMap = Readonly<Record<string, Stars>>;
+
+/** The stars that the player holds, wherever they were won. */
 export interface StarState {
   numStars: number;
   /** Earned on the device since a star counter last showed them. */
   numStarsToAnimate: number;
   /** By content id. */
-  contentStarMap: Readonly<Record<string, Stars>>;
+  contentStarMap: ContentStarMap;
+}
+
+const noStars: Stars = { questionStar: false, chronoStar: false, bonusStar: false };
+
+type Sent<T> = Partial<T> | null | undefined;
+
+export const createContentStars = (stars?: Sent<Stars>): Stars => mergeDeep(noStars, stars ?? {});
+
+/** Content ids are the keys; the result cannot be changed in place. */
+export const createContentStarMap = (stars?: Readonly<Record<string, Sent<Stars>>> | null): ContentStarMap =>
+  Object.freeze(
+    Object.fromEntries(Object.entries(stars ?? {}).map(([id, held]) => [id, createContentStars(held)])),
+  );
+
+export const defaultState: StarState = {
+  numStars: 0,
+  numStarsToAnimate: 0,
+  contentStarMap: createContentStarMap(),
+};
+
+function addScore(state: StarState, contentId: number | null, points: Points): StarState {
+  const held = state.contentStarMap[String(contentId)];
+  const { stars, gain } = addStars(held ?? noStars, points);
+  const gained = countStars(gain);
+  if (held && !gained) return state;
+  return {
+    numStars: state.numStars + gained,
+    numStarsToAnimate: state.numStarsToAnimate + gained,
+    contentStarMap: Object.freeze({ ...state.contentStarMap, [String(contentId)]: stars }),
+  };
+}
+
+export const reducer = createReducer<StarState>(defaultState, {
+  [STAR_GET_CONTENT_STARS]: onSuccess((state, { payload }) => {
+    if (!payload || typeof payload !== 'object' || Array.isArray(payload)) return state;
+    const contentStarMap = createContentStarMap(payload as Record<string, Sent<Stars>>);
+    const numStars = Object.values(contentStarMap).reduce((total, stars) => total + countStars(stars), 0);
+    return { ...state, numStars, contentStarMap };
+  }),
+  [UPDATE_LOCAL_CONTENT_COMPLETION]: (state, { payload }: ContentCompletionUpdate) => {
+    const [questionPoints, chronoPoints, bonusPoints] = payload.replayScore;
+    return payload.mock
+      ? state
+      : addScore(state, payload.contentId, { questionPoints, chronoPoints, bonusPoints });
+  },
+  [BATTLE_UPDATE_SCORE_LOCALLY]: (
+    state,
+    { challengeScore }: ReturnType<typeof battleUpdateChallengeScoreLocally>,
+  ) => addScore(state, challengeScore.contentId, challengeScore),
+  [UPDATE_LOCAL_DAILY_PLAYERSCORE]: (state, { payload }: ReturnType<typeof updateLocalDailyPlayerscore>) =>
+    addScore(state, payload.contentId, payload),
+  [STAR_RESET_NUM_STARS_TO_ANIMATE]: state =>
+    state.numStarsToAnimate ? { ...state, numStarsToAnimate: 0 } : state,
+});
+
+/** Joins the saved slice to the one that the app started with. */
+export function stateReconciler(saved: Partial<StarState> | undefined, initial: StarState): StarState {
+  const { contentStarMap, ...counters } = saved ?? {};
+  return { ...mergeDeep(initial, counters), contentStarMap: createContentStarMap(contentStarMap) };
 }

@@ -15,6 +15,13 @@ import type { Plain } from '../records/toPlain';
 export const getTotalNumberOfContents = ({ dailySerie }: Pick<Plain<Activity>, 'dailySerie'>) =>
   (dailySerie?.days ?? []).reduce((total, day) => total + (day?.dailySerieContents.length ?? 0), 0);
 
+/** The entry with its campaign changed; one without a campaign stays as it is. */
+export function updateDailySerie(entry: Card, update: (dailySerie: DailySerie) => DailySerie): Card {
+  const { activity } = entry;
+  if (!activity?.dailySerie) return entry;
+  return entry.set('activity', activity.set('dailySerie', update(activity.dailySerie)));
+}
+
 /** A content shown twice counts twice, so the count can pass the number of contents. */
 const isComplete = (day: DailySerieDay) => day.alreadyPlayed >= day.nbContents;
 

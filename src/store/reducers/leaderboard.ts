@@ -1,0 +1,36 @@
+import { List } from 'immutable';
+import type { ActionMeta } from '../actions/apiAction';
+import {
+  FETCH_ACTIVITY,
+  FETCH_LEADERBOARD_FOR_ACTIVITY_ID,
+  FETCH_MY_LEADERBOARD_FOR_ACTIVITY_ID,
+} from '../actions/leaderboard';
+import {
+  Leaderboard,
+  LeaderboardActivity,
+  LeaderboardEntry,
+  type LeaderboardPage,
+} from '../records/leaderboard';
+import { createReducer, onList } from './createReducer';
+
+/** Changes the page that a request asked for; the reply for an unknown campaign changes nothing. */
+function updatePage(state: Leaderboard, meta: ActionMeta | undefined, changes: Partial<LeaderboardPage>) {
+  const filter = meta?.filter === 'favorites' ? 'favorites' : 'all';
+  const [index, leaderboard] =
+    state.leaderboardActivities.findEntry(({ activityId }) => activityId === meta?.activityId) ?? [];
+  if (index === undefined || !leaderboard) return state;
+  const updated = leaderboard.set(filter, { ...leaderboard[filter], ...changes });
+  return state.set('leaderboardActivities', state.leaderboardActivities.set(index, updated));
+}
+
+export const leaderboardReducer = createReducer<Leaderboard>(Leaderboard(), {
+  [FETCH_ACTIVITY]: onList((state, items) =>
+    state.set('leaderboardActivities', List(items.map(item => LeaderboardActivity(item)))),
+  ),
+  [FETCH_LEADERBOARD_FOR_ACTIVITY_ID]: onList((state, items, { meta }) =>
+    updatePage(state, meta, { leaderboardEntries: List(items.map(item => LeaderboardEntry(item))) }),
+  ),
+  [FETCH_MY_LEADERBOARD_FOR_ACTIVITY_ID]: onList((state, items, { meta }) =>
+    items.length ? updatePage(state, meta, { myLeaderboardEntry: LeaderboardEntry(items[0]) }) : state,
+  ),
+});
