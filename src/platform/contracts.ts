@@ -161,3 +161,22 @@ export interface WindowMetrics {
   /** A number on Android only. */
   statusBarHeight: number | undefined;
 }
+
+/** `documentFiles`: files on the phone, by their percent-encoded addresses. The browser keeps none. */
+export interface DocumentFiles {
+  /** The folder of what the app keeps, and the one of what the system may clear; no slash ends them. */
+  documents: string;
+  temporary: string;
+  isFolder(folder: string): Promise<boolean>;
+  /** The names of what a folder holds. */
+  list(folder: string): Promise<string[]>;
+  /** Gives false when the server refuses the file, and rejects when it cannot be had whole. */
+  download(address: string, file: string, onProgress: DownloadProgress): Promise<boolean>;
+  /** Makes the folder that the target needs. */
+  move(file: string, target: string): Promise<void>;
+  /** Removes a file or a whole folder; one that is not there is fine. */
+  remove(address: string): Promise<void>;
+}
+
+/** The total is not above 0 while it is unknown. */
+export type DownloadProgress = (received: number, total: number) => void;

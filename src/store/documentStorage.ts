@@ -1,0 +1,60 @@
+import type { DownloadProgress } from '@/platform/contracts';
+import { documentFiles } from '@/platform/documentFiles';
+
+/** The folder of the documents that the player has downloaded. */
+export const PATH = `${documentFiles.documents}/velmora-documents`;
+
+const UNITS = ['B', 'KB', 'MB', 'GB', 'TB'];
+
+const escape = (character: string) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`;
+
+/** On the disk a name is a single part of a path, whatever the server called the document. */
+const toDiskName = (name: string) => name.replace(/[/\\%]|^\.(?=\.?$)/g, escape);
+const fromDiskName = (name: string) => name.replace(/%(2F|5C|25|2E)/g, part => decodeURIComponent(part));
+const addressOf = (diskName: string) => `${PATH}/${encodeURIComponent(diskName)}`;
+
+const checkDirectoryPath = () => documentFiles.isFolder(PATH);
+
+/** The addresses of the downloaded files by their names: of all, or of the one that is named. */
+async function list(name?: string): Promise<Record<string, string>> {
+  if (!(await checkDirectoryPath())) return {};
+  const files = (await documentFiles.list(PATH)).map(file => [fromDiskName(file), addressOf(file)] as const);
+  return Object.fromEntries(files.filter(([file]) => name === undefined || file === name));
+}
+
+/** Gives the address of the downloaded file. */
+async function download(name: string, address: string, onPercent?: (percent: number) => void) {
+  if (Object.keys(await list(name)).length) throw new Error(`The file ${name} already exists.`);
+  const onProgress: DownloadProgress = (received, total) => {
+    if (total > 0) onPercent?.(Math.round((received / total) * 100));
+  };
+  // Only a whole file comes into the folder: all that lies there counts as a document.
+  const part = `${documentFiles.temporary}/${Math.random().toString(36).slice(2)}.part`;
+  const file = addressOf(toDiskName(name));
+  try {
+    const isReceived = await documentFiles.download(address, part, onProgress);
+    if (!isReceived) throw new Error('Unable to download the document.');
+    await documentFiles.move(part, file);
+    return file;
+  } catch (error) {
+    documentFiles.remove(part).catch(() => {});
+    throw error;
+  }
+}
+
+async function removeAll() {
+  await documentFiles.remove(PATH);
+  return true;
+}
+
+/** "5 MB", in the largest unit that fits; a document without a size counts as empty. */
+function getSizeFromBytes(bytes: number | null | undefined): string {
+  const size = bytes ?? 0;
+  const power = Math.max(
+    0,
+    UNITS.findLastIndex((_, index) => size >= 1024 ** index),
+  );
+  return `${Math.round(size / 1024 ** power)} ${UNITS[power]}`;
+}
+
+export const documentStorage = { checkDirectoryPath, list, download, removeAll, getSizeFromBytes };
