@@ -1,0 +1,185 @@
+import { DIMENSIONS } from '@/customization/dimensions';
+import { CHALLENGE_STATUS } from '@/utils/constants';
+import type { Points } from '@/utils/stars';
+import { getImgixSourcesOfContent, preloadImagesIntoCache } from '../imagePreloading';
+import { Challenge, type ChallengeContent } from '../records/battle';
+import type { Player } from '../records/player';
+import type { Plain } from '../records/toPlain';
+import { getPlayerId } from '../selectors/player';
+import type { Thunk } from '../state';
+import { type ApiResult, apiAction, localStep, queuedAction } from './apiAction';
+
+/** Which opponents to ask for, page by page. */
+export interface OpponentPage {
+  /** 0 for all players, 2 for those whom the player follows. */
+  filter: number;
+  start: number;
+  limit: number;
+  query?: string;
+}
+
+/** The player's result on one content of a challenge, as the server receives it. */
+export interface ChallengeResult extends Points {
+  challenge: Plain<Challenge>;
+  challengeId: number;
+  challengeContent: Plain<ChallengeContent>;
+  contentId: number;
+  player: Partial<Plain<Player>>;
+  playerId: number;
+  /** Both times are the same, in milliseconds. */
+  timeSpent: number;
+  timeSpentQuestion: number;
+  timeout: boolean;
+  /** The player's points in the challenge so far. */
+  totalScore: number;
+}
+
+/** The sizes at which the battle screens show the two players. */
+const PORTRAIT_SIZES = [46, 109];
+
+async function preloadChallengeImages({ challengeContents, challenger, challenged }: Challenge) {
+  const height = DIMENSIONS.DEVICE.HEIGHT;
+  const pictures = challengeContents
+    .toArray()
+    .flatMap(({ content }) => [
+      ...getImgixSourcesOfContent(content),
+      ...getImgixSourcesOfContent(content, { height }),
+    ]);
+  const portraits = PORTRAIT_SIZES.flatMap(size =>
+    [challenger, challenged].map(player => ({
+      url: player?.profilePicture?.url,
+      params: { width: size, height: size },
+    })),
+  );
+  await preloadImagesIntoCache([...pictures, ...portraits]);
+}
+
+/** Resolves once the pictures of the received challenges are there too. */
+export const FETCH_AVAILABLE_CHALLENGES = 'FETCH_AVAILABLE_CHALLENGES';
+export const fetchAvailableChallenges = (): Thunk<Promise<ApiResult>> => async (dispatch, getState) => {
+  const result = await dispatch(
+    apiAction({ type: FETCH_AVAILABLE_CHALLENGES, route: '/api/Challenges/me/available' }),
+  );
+  if (result.error || !Array.isArray(result.payload)) return result;
+  const playerId = getPlayerId(getState());
+  for (const challenge of result.payload.map(item => Challenge(item))) {
+    if (challenge.challengedId === playerId) await preloadChallengeImages(challenge);
+  }
+  return result;
+};
+
+/** An opponent of 0 asks the server for a random one. */
+export const CREATE_CHALLENGE = 'CREATE_CHALLENGE';
+export const createChallenge =
+  (challengedId: number): Thunk<Promise<ApiResult>> =>
+  async dispatch => {
+    const result = await dispatch(
+      apiAction({
+        type: CREATE_CHALLENGE,
+        method: 'POST',
+        route: '/api/Challenges/fullV2',
+        payload: { battleId: 0, challengedId },
+      }),
+    );
+    if (!result.error) await preloadChallengeImages(Challenge(result.payload));
+    return result;
+  };
+
+export const DECLINE_CHALLENGE_FROM_STATE = 'DECLINE_CHALLENGE_FROM_STATE';
+export const declineChallengeFromState = (challengeId: number) => ({
+  type: DECLINE_CHALLENGE_FROM_STATE,
+  challengeId,
+});
+
+/** The challenge is gone at once; one that the server did not decline comes back with the next fetch. */
+export const DECLINE_CHALLENGE = 'DECLINE_CHALLENGE';
+export const declineChallenge =
+  (challengeId: number): Thunk<Promise<ApiResult>> =>
+  async dispatch => {
+    await dispatch(declineChallengeFromState(challengeId));
+    return dispatch(
+      apiAction({
+        type: DECLINE_CHALLENGE,
+        method: 'PUT',
+        route: `/api/Challenges/${challengeId}/decline`,
+      }),
+    );
+  };
+
+export const FETCH_PAST_CHALLENGES = 'FETCH_PAST_CHALLENGES';
+export const fetchPastChallenges = () =>
+  apiAction({ type: FETCH_PAST_CHALLENGES, route: '/api/Challenges/played' });
+
+const opponentsRequest = (type: string) => (page: OpponentPage) =>
+  apiAction({
+    type,
+    route: '/api/Battles/findChallengers',
+    query: { options: JSON.stringify(page) },
+    meta: { filter: page.filter === 0 ? 'all' : 'favorites' },
+  });
+
+/** Pages of the dashboard's opponents; the reducer files them by the `filter` of `meta`. */
+export const FETCH_SUMMARY_CHALLENGES = 'FETCH_SUMMARY_CHALLENGES';
+export const fetchSummaryChallenges = opponentsRequest(FETCH_SUMMARY_CHALLENGES);
+export const FETCH_NEXT_SUMMARY_CHALLENGES = 'FETCH_NEXT_SUMMARY_CHALLENGES';
+export const fetchNextSummaryChallenges = opponentsRequest(FETCH_NEXT_SUMMARY_CHALLENGES);
+
+/** Pages of the opponents that a text finds. */
+export const FETCH_FILTERED_CHALLENGES = 'FETCH_FILTERED_CHALLENGES';
+export const fetchFilteredChallenges = opponentsRequest(FETCH_FILTERED_CHALLENGES);
+export const FETCH_NEXT_FILTERED_CHALLENGES = 'FETCH_NEXT_FILTERED_CHALLENGES';
+export const fetchNextFilteredSummaryChallenges = opponentsRequest(FETCH_NEXT_FILTERED_CHALLENGES);
+
+export const CLEAR_FILTERED_CHALLENGES = 'CLEAR_FILTERED_CHALLENGES';
+export const clearFilteredChallenges = () => ({ type: CLEAR_FILTERED_CHALLENGES });
+
+export const ACCEPT_CHALLENGE_LOCALLY = 'ACCEPT_CHALLENGE_LOCALLY';
+export const acceptChallengeLocally = (challengeId: number) => ({
+  type: ACCEPT_CHALLENGE_LOCALLY,
+  payload: challengeId,
+});
+
+export const FINISH_CHALLENGE_LOCALLY = 'FINISH_CHALLENGE_LOCALLY';
+export const finishChallengeLocally = (challengeId: number, challengeStatus: number) => ({
+  type: FINISH_CHALLENGE_LOCALLY,
+  challengeId,
+  challengeStatus,
+});
+
+export const MARK_AS_PLAYED_CHALLENGE = 'MARK_AS_PLAYED_CHALLENGE';
+export const markAsPlayedChallenge = (challengeId: number) =>
+  queuedAction({
+    type: MARK_AS_PLAYED_CHALLENGE,
+    method: 'PUT',
+    route: `/api/Challenges/${challengeId}/played`,
+    meta: { before: localStep(finishChallengeLocally, challengeId, CHALLENGE_STATUS.PLAYED) },
+  });
+
+export const MARK_AS_FINISHED_CHALLENGE = 'MARK_AS_FINISHED_CHALLENGE';
+export const markAsFinishedChallenge = (challengeId: number) =>
+  queuedAction({
+    type: MARK_AS_FINISHED_CHALLENGE,
+    method: 'PUT',
+    route: `/api/Challenges/${challengeId}/finished`,
+    meta: { before: localStep(finishChallengeLocally, challengeId, CHALLENGE_STATUS.FINISHED) },
+  });
+
+export const BATTLE_UPDATE_SCORE_LOCALLY = 'BATTLE_UPDATE_SCORE_LOCALLY';
+export const battleUpdateChallengeScoreLocally = (challengeScore: ChallengeResult) => ({
+  type: BATTLE_UPDATE_SCORE_LOCALLY,
+  challengeScore,
+});
+
+export const BATTLE_UPDATE_SCORE = 'BATTLE_UPDATE_SCORE';
+export function battleUpdateChallengeScore(challengeScore: ChallengeResult) {
+  // The score is saved on the device and sent as a body: neither may hold the player's token.
+  const { token: _, ...player } = challengeScore.player;
+  const score = { ...challengeScore, player };
+  return queuedAction({
+    type: BATTLE_UPDATE_SCORE,
+    method: 'POST',
+    route: '/api/ChallengeScores/me',
+    payload: score,
+    meta: { before: localStep(battleUpdateChallengeScoreLocally, score) },
+  });
+}

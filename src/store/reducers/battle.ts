@@ -1,0 +1,103 @@
+import { List } from 'immutable';
+import type { Action } from '../actions/apiAction';
+import {
+  ACCEPT_CHALLENGE_LOCALLY,
+  type acceptChallengeLocally,
+  BATTLE_UPDATE_SCORE_LOCALLY,
+  type battleUpdateChallengeScoreLocally,
+  CLEAR_FILTERED_CHALLENGES,
+  CREATE_CHALLENGE,
+  DECLINE_CHALLENGE_FROM_STATE,
+  type declineChallengeFromState,
+  FETCH_AVAILABLE_CHALLENGES,
+  FETCH_FILTERED_CHALLENGES,
+  FETCH_NEXT_FILTERED_CHALLENGES,
+  FETCH_NEXT_SUMMARY_CHALLENGES,
+  FETCH_PAST_CHALLENGES,
+  FETCH_SUMMARY_CHALLENGES,
+  FINISH_CHALLENGE_LOCALLY,
+  type finishChallengeLocally,
+} from '../actions/battle';
+import { UNFOLLOW_PLAYER } from '../actions/player';
+import { Battle, Challenge, ChallengeScore, ChallengeSummary, SummaryChallenges } from '../records/battle';
+import { createReducer, onList, onSuccess } from './createReducer';
+
+type Opponents = List<ChallengeSummary>;
+type Tab = 'all' | 'favorites' | 'recent';
+
+/** A challenge takes one score of a player for each of its contents. */
+const SCORES_PER_PLAYER = 5;
+
+const toOpponents = (items: unknown[]): Opponents => List(items.map(item => ChallengeSummary(item)));
+
+/** Pages shift while players come and go: an opponent who is listed already does not come again. */
+function withNextPage(held: Opponents, items: unknown[]): Opponents {
+  const listed = new Set(held.map(({ opponent }) => opponent?.id));
+  return held.concat(toOpponents(items).filter(({ opponent }) => !listed.has(opponent?.id)));
+}
+
+const updateTab = (state: Battle, tab: Tab, update: (held: Opponents) => Opponents) =>
+  state.update('summaryChallenges', tabs => (tabs ?? SummaryChallenges()).update(tab, update));
+
+const tabOf = ({ meta }: Action): Tab => (meta?.filter === 'all' ? 'all' : 'favorites');
+
+function addScore(state: Battle, { challengeScore }: ReturnType<typeof battleUpdateChallengeScoreLocally>) {
+  const { challengeId, playerId } = challengeScore;
+  const index = state.availableChallenges.findIndex(({ id }) => id === challengeId);
+  const scores = state.availableChallenges.get(index)?.scores;
+  if (index < 0 || !scores || scores.count(score => score.playerId === playerId) >= SCORES_PER_PLAYER) {
+    return state;
+  }
+  const scored = scores.push(ChallengeScore(challengeScore));
+  return state.update('availableChallenges', challenges =>
+    challenges.update(index, challenge => challenge?.set('scores', scored)),
+  );
+}
+
+export const battleReducer = createReducer<Battle>(Battle(), {
+  [FETCH_AVAILABLE_CHALLENGES]: onList((state, items) => {
+    const challenges = items.map(item => Challenge(item));
+    return state.set(
+      'availableChallenges',
+      List(challenges).map(challenge =>
+        challenge.set('answered', state.answeredChallengesIds.includes(challenge.id ?? Number.NaN)),
+      ),
+    );
+  }),
+  [CREATE_CHALLENGE]: onSuccess((state, { payload }) =>
+    payload && typeof payload === 'object'
+      ? state.update('availableChallenges', challenges => challenges.push(Challenge(payload)))
+      : state,
+  ),
+  [DECLINE_CHALLENGE_FROM_STATE]: (state, { challengeId }: ReturnType<typeof declineChallengeFromState>) =>
+    state.update('availableChallenges', challenges => challenges.filter(({ id }) => id !== challengeId)),
+
+  [FETCH_PAST_CHALLENGES]: onList((state, items) => updateTab(state, 'recent', () => toOpponents(items))),
+  [FETCH_SUMMARY_CHALLENGES]: onList((state, items, action) =>
+    updateTab(state, tabOf(action), () => toOpponents(items)),
+  ),
+  [FETCH_NEXT_SUMMARY_CHALLENGES]: onList((state, items, action) =>
+    updateTab(state, tabOf(action), held => withNextPage(held, items)),
+  ),
+  [UNFOLLOW_PLAYER]: onSuccess((state, { meta }) =>
+    updateTab(state, 'favorites', held => {
+      const index = held.findIndex(({ opponent }) => opponent?.id === meta?.playerToUnfollowId);
+      return index < 0 ? held : held.delete(index);
+    }),
+  ),
+
+  [FETCH_FILTERED_CHALLENGES]: onList((state, items) => state.set('filteredChallenges', toOpponents(items))),
+  [FETCH_NEXT_FILTERED_CHALLENGES]: onList((state, items) =>
+    state.update('filteredChallenges', held => withNextPage(held ?? List(), items)),
+  ),
+  [CLEAR_FILTERED_CHALLENGES]: state => state.set('filteredChallenges', List()),
+
+  [ACCEPT_CHALLENGE_LOCALLY]: (state, { payload }: ReturnType<typeof acceptChallengeLocally>) =>
+    state.update('answeredChallengesIds', ids => ids.push(payload)),
+  [FINISH_CHALLENGE_LOCALLY]: (state, { challengeId }: ReturnType<typeof finishChallengeLocally>) =>
+    state.update('answeredChallengesIds', ids => {
+      const index = ids.indexOf(challengeId);
+      return index < 0 ? ids : ids.delete(index);
+    }),
+  [BATTLE_UPDATE_SCORE_LOCALLY]: addScore,
+});
