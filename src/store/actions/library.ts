@@ -1,0 +1,153 @@
+import { now, unpaddedToday } from '@/utils/days';
+import type { Points } from '@/utils/stars';
+import { getImgixSourcesOfContent, preloadImagesIntoCache } from '../imagePreloading';
+import type { Content } from '../records/content';
+import { isReplayLimitReached } from '../selectors/library';
+import type { Thunk } from '../state';
+import { apiAction, localStep } from './apiAction';
+
+/** A page of the knowledge search. */
+export interface KnowledgePage {
+  start: number;
+  length: number;
+  thereIsMore: boolean;
+  filter: string;
+}
+
+/** All documents, those of a category, those without one, or those that a text finds. */
+export type DocumentFilter =
+  Record<string, never> | { categoryId: number } | { uncategorized: true } | { search: string };
+
+export interface ReplayResult extends Points {
+  timeSpentQuestion: number;
+  timeout: boolean;
+  contentId: number;
+  playerId: number;
+}
+
+type ReplayPoints = readonly [question: number, chrono: number, bonus: number];
+
+export const FETCH_AVAILABLE_ACTIVITIES = 'FETCH_AVAILABLE_ACTIVITIES';
+export const fetchAvailableActivities = () =>
+  apiAction({
+    type: FETCH_AVAILABLE_ACTIVITIES,
+    route: '/api/Activities/me/accessibleActivitiesCompletion',
+  });
+
+export const FETCH_KNOWLEDGES_FOR_ACTIVITY_ID = 'FETCH_KNOWLEDGES_FOR_ACTIVITY_ID';
+export const fetchKnowledgesForActivityId = (activityId: number) =>
+  apiAction({
+    type: FETCH_KNOWLEDGES_FOR_ACTIVITY_ID,
+    route: `/api/Activities/knowledgeCompletion/${activityId}`,
+    meta: { activityId },
+  });
+
+export const FETCH_FILTERED_KNOWLEDGES = 'FETCH_FILTERED_KNOWLEDGES';
+export const fetchFilteredKnowledges = (page: KnowledgePage, wantMore: boolean) =>
+  apiAction({
+    type: FETCH_FILTERED_KNOWLEDGES,
+    route: '/api/Knowledge/filtered',
+    query: { ...page },
+    meta: { wantMore },
+  });
+
+export const RESET_KNOWLEDGES_FILTERED = 'RESET_KNOWLEDGES_FILTERED';
+export const resetKnowledgesFiltered = () => ({ type: RESET_KNOWLEDGES_FILTERED });
+
+export const RESET_ALL_KNOWLEDGES = 'RESET_ALL_KNOWLEDGES';
+export const resetAllKnowledges = () => ({ type: RESET_ALL_KNOWLEDGES });
+
+export const FETCH_CONTENT_BY_ID = 'FETCH_CONTENT_BY_ID';
+export const fetchContentById = (contentId: number) =>
+  apiAction({
+    type: FETCH_CONTENT_BY_ID,
+    route: `/api/Contents/${contentId}/full`,
+    meta: { contentId },
+  });
+
+export const FETCH_CONTENT_BY_TOKEN_TO_PREVIEW = 'FETCH_CONTENT_BY_TOKEN_TO_PREVIEW';
+export const fetchContentByTokenToPreview = (token: string) =>
+  apiAction({
+    type: FETCH_CONTENT_BY_TOKEN_TO_PREVIEW,
+    route: '/api/Contents/webAppContentPreview',
+    query: { token },
+  });
+
+export const INITIALIZE_REPLAY = 'INITIALIZE_REPLAY';
+export const initializeReplay = () => ({ type: INITIALIZE_REPLAY });
+
+export const INCREMENT_REPLAY = 'INCREMENT_REPLAY';
+export const incrementReplay = () => ({ type: INCREMENT_REPLAY });
+
+export const SET_DAILYSERIE_QUESTION_PLAYED = 'SET_DAILYSERIE_QUESTION_PLAYED';
+export const setDailySerieQuestionPlayed = () => ({ type: SET_DAILYSERIE_QUESTION_PLAYED });
+
+export const UPDATE_LOCAL_CONTENT_COMPLETION = 'UPDATE_LOCAL_CONTENT_COMPLETION';
+export interface ContentCompletionUpdate {
+  type: typeof UPDATE_LOCAL_CONTENT_COMPLETION;
+  /** A replay beyond the day's limit is a `mock`: it earns no star. */
+  payload: { contentId: number; replayScore: ReplayPoints; mock: boolean };
+}
+
+export const updateLocalContentCompletion =
+  (contentId: number, replayScore: ReplayPoints): Thunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const mock = isReplayLimitReached(getState());
+    const update: ContentCompletionUpdate = {
+      type: UPDATE_LOCAL_CONTENT_COMPLETION,
+      payload: { contentId, replayScore, mock },
+    };
+    await dispatch(update);
+    await dispatch(incrementReplay());
+  };
+
+export const SAVE_REPLAY = 'SAVE_REPLAY';
+export function saveReplay(result: ReplayResult, contentId: number) {
+  const { questionPoints, chronoPoints, bonusPoints } = result;
+  return apiAction({
+    type: SAVE_REPLAY,
+    method: 'POST',
+    route: '/api/ReplayScores/me',
+    payload: {
+      ...result,
+      score: questionPoints + chronoPoints + bonusPoints,
+      isCorrect: questionPoints === 6,
+      isBonusCorrect: bonusPoints === 6,
+      localDate: unpaddedToday(),
+      date: now().toISOString(),
+    },
+    meta: {
+      before: localStep(updateLocalContentCompletion, contentId, [questionPoints, chronoPoints, bonusPoints]),
+    },
+  });
+}
+
+/** Resolves once the content's pictures are there. */
+export const REPLAY_PRELOAD_IMAGES = 'REPLAY_PRELOAD_IMAGES';
+export const replayPreloadImages =
+  (content: Content): Thunk<Promise<unknown>> =>
+  async dispatch => {
+    await preloadImagesIntoCache(getImgixSourcesOfContent(content));
+    return dispatch({ type: REPLAY_PRELOAD_IMAGES });
+  };
+
+/** A first page overwrites the list, a further one is added to it. */
+const documentsRequest =
+  (type: string) => (filter: DocumentFilter, from: number, to: number, overwrite: boolean) =>
+    apiAction({
+      type,
+      route: '/api/Documents/me',
+      query: { filter: JSON.stringify(filter), from, to },
+      meta: { overwrite },
+    });
+
+export const FETCH_DOCUMENTS = 'FETCH_DOCUMENTS';
+export const fetchDocuments = documentsRequest(FETCH_DOCUMENTS);
+export const FETCH_SEARCHED_DOCUMENTS = 'FETCH_SEARCHED_DOCUMENTS';
+export const fetchSearchedDocuments = documentsRequest(FETCH_SEARCHED_DOCUMENTS);
+
+export const RESET_SEARCHED_DOCUMENTS = 'RESET_SEARCHED_DOCUMENTS';
+export const resetSearchedDocuments = () => ({ type: RESET_SEARCHED_DOCUMENTS });
+
+export const FETCH_CATEGORIES = 'FETCH_CATEGORIES';
+export const fetchCategories = () => apiAction({ type: FETCH_CATEGORIES, route: '/api/Categories/me' });
