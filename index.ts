@@ -1,4 +1,4 @@
 import { registerRootComponent } from 'expo';
-import { Text } from 'react-native';
+import { AppNavigator } from './src/scopes/App/AppNavigator';
 
-registerRootComponent(() => Text({ children: 'Hello' }) as never);
+registerRootComponent(AppNavigator);

@@ -1,5 +1,6 @@
 const shared = {
   testPathIgnorePatterns: ['/node_modules/', '/tests/browser/', '/build/', '/dist/'],
+  setupFiles: ['react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
 };

@@ -20,7 +20,13 @@ interface FlowOptions<Name> {
 export function createFlow<Routes extends object>(
   routes: Routes,
   screens: { [Name in keyof Routes]?: ComponentType },
-  { kind = 'stack', initial, screenOptions, initialParams, navigatorProps }: FlowOptions<keyof Routes & string> = {},
+  {
+    kind = 'stack',
+    initial,
+    screenOptions,
+    initialParams,
+    navigatorProps,
+  }: FlowOptions<keyof Routes & string> = {},
 ): ComponentType {
   const { Navigator, Screen } = FLOW_KINDS[kind]();
   const names = Object.keys(routes) as (keyof Routes & string)[];

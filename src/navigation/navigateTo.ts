@@ -33,5 +33,5 @@ export function navigateTo<Name extends RouteName>(
       (nested, screen) => ({ screen, params: nested, initial: false, ...way }),
       params,
     );
-  navigationRef.dispatch(CommonActions.navigate({ name: path[0] as string, params: inner, ...way }));
+  navigationRef.dispatch(CommonActions.navigate(path[0] as string, inner, way));
 }

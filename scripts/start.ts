@@ -1,0 +1,51 @@
+import { networkInterfaces } from 'node:os';
+import { parseArgs } from 'node:util';
+import { startDemoInstance } from '../demo-instance/server.ts';
+import { DEMO_LOGINS, DEMO_PASSWORD } from '../demo-instance/world.ts';
+import { fail, isPortFree, run } from './tools.ts';
+
+const { values } = parseArgs({
+  options: {
+    android: { type: 'boolean', default: false },
+    ios: { type: 'boolean', default: false },
+    port: { type: 'string', default: '8081' },
+  },
+});
+
+const port = Number(values.port);
+if (!Number.isInteger(port) || port < 1 || port > 65535)
+  fail(`"${values.port}" is no port: give a number, as in "npm start -- --port 8090".`);
+if (!(await isPortFree(port))) {
+  fail(
+    `Port ${port} is in use: stop what runs there, or choose another one with "npm start -- --port ${port + 1}".`,
+  );
+}
+
+/** A phone reaches this machine by its address in the local network, an Android emulator too. */
+function hostForPhones(): string {
+  const addresses = Object.values(networkInterfaces()).flatMap(entries => entries ?? []);
+  return addresses.find(({ family, internal }) => family === 'IPv4' && !internal)?.address ?? 'localhost';
+}
+
+const isPhone = values.android || values.ios;
+const demo = await startDemoInstance();
+const origin = `http://${isPhone ? hostForPhones() : 'localhost'}:${demo.port}`;
+
+console.log(`
+The demo company answers at ${origin}.${isPhone ? '' : `\nThe app opens at http://localhost:${port}.`}
+Sign in with the password "${DEMO_PASSWORD}" as
+${DEMO_LOGINS.map(({ email, shows }) => `  ${email.padEnd(28)} ${shows}`).join('\n')}
+`);
+
+const settings = {
+  API_ORIGIN: origin,
+  WEB_ORIGIN: origin,
+  IMAGE_ORIGIN: origin,
+  STORAGE_ORIGIN: origin,
+  CENTRAL_ORIGIN: origin,
+  PROBE_URL: isPhone ? origin : '',
+};
+const platform = values.android ? ['run:android'] : values.ios ? ['run:ios'] : ['start', '--web'];
+const code = await run('expo', [...platform, '--port', String(port)], settings);
+await demo.close();
+process.exit(code);

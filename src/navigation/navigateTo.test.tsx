@@ -1,0 +1,54 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { createFlow } from './createFlow';
+import { NavigationRoot } from './NavigationRoot';
+import { focusedPath, navigateTo, navigationRef } from './navigateTo';
+import { ROUTES } from './routes';
+
+const Tabs = createFlow(
+  ROUTES.Main.Home,
+  { Leaderboard: createFlow(ROUTES.Main.Home.Leaderboard, {}), More: createFlow(ROUTES.Main.Home.More, {}) },
+  { kind: 'tabs' },
+);
+const Root = createFlow(
+  ROUTES,
+  {
+    Authentication: createFlow(ROUTES.Authentication, {}),
+    Main: createFlow(ROUTES.Main, { Home: Tabs }),
+  },
+  { kind: 'switch' },
+);
+
+const where = () => focusedPath(navigationRef.getRootState()).join('/');
+const go = (...args: Parameters<typeof navigateTo>) => act(async () => navigateTo(...args));
+
+beforeEach(async () => {
+  await render(
+    <NavigationRoot>
+      <Root />
+    </NavigationRoot>,
+  );
+});
+
+test('a bare name reaches a screen in another flow, with the way back through its first screen', async () => {
+  expect(screen.getByText('Loader')).toBeTruthy();
+  await go('Login');
+  expect(where()).toBe('Authentication/Login');
+  await act(async () => navigationRef.goBack());
+  expect(where()).toBe('Authentication/Auth');
+});
+
+test('a screen that is open already is returned to and keeps the parameters that are not given anew', async () => {
+  await go('LeaderboardOfActivity', { activityId: 7, fromHome: true });
+  await go('BreakingNews');
+  expect(where()).toBe('Main/BreakingNews');
+  await go('LeaderboardOfActivity', { activityId: 8 });
+  expect(where()).toBe('Main/Home/Leaderboard/LeaderboardOfActivity');
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ activityId: 8, fromHome: true });
+});
+
+test('"Home" is the tab, from wherever it is asked for', async () => {
+  await go('Home');
+  await go('Contact');
+  await go('Home');
+  expect(where()).toBe('Main/Home/Home');
+});
