@@ -14,9 +14,15 @@ export const imageOrigin = (instanceId: string) => originOf(buildSettings.IMAGE_
 export const storageOrigin = (instanceId: string) => originOf(buildSettings.STORAGE_ORIGIN, instanceId);
 export const centralOrigin = () => buildSettings.CENTRAL_ORIGIN;
 
+/** The address of the page that opened the web build; empty on phones. */
+const getReferrer = () => (typeof document === 'undefined' ? '' : document.referrer);
+
+export const referrerOrigin = () => getReferrer() && new URL(getReferrer()).origin;
+
 /** The first label of the host that opened the web build; empty on phones and where it is no instance. */
 export function referrerLabel(): string {
-  const referrer = typeof document === 'undefined' ? '' : document.referrer;
-  const [label = ''] = referrer.replace(/^https?:\/\//, '').split('.');
+  const [label = ''] = getReferrer()
+    .replace(/^https?:\/\//, '')
+    .split('.');
   return isInstanceLabel(label) ? label : '';
 }

@@ -1,3 +1,4 @@
+import type { PlayerFields } from '../records/player';
 import type { RootState } from '../state';
 import { createSelector } from './createSelector';
 
@@ -6,22 +7,27 @@ const LANGUAGE = 1;
 
 export const getPlayer = (state: RootState) => state.player;
 
-export const getPlayerToken = (state: RootState) => getPlayer(state).token;
-export const getPlayerId = (state: RootState) => getPlayer(state).id;
-export const getPlayerEmail = (state: RootState) => getPlayer(state).email;
-export const getPlayerFirstName = (state: RootState) => getPlayer(state).firstName;
-export const getPlayerLastName = (state: RootState) => getPlayer(state).lastName;
-export const getPlayerStatus = (state: RootState) => getPlayer(state).status;
-export const getPlayerPassport = (state: RootState) => getPlayer(state).passport;
-export const getPlayerAvatarUrl = (state: RootState) => getPlayer(state).profilePicture?.url ?? null;
-export const getPlayerAchievements = (state: RootState) => getPlayer(state).badges;
-export const getPlayerCredits = (state: RootState) => getPlayer(state).credits;
-export const getPlayerGameLevel = (state: RootState) => getPlayer(state).gameLevel;
-export const getPlayerSegmentation = (state: RootState) => getPlayer(state).segmentation;
-export const getFollowings = (state: RootState) => getPlayer(state).followings;
-export const getPlayerCreatedAt = (state: RootState) => getPlayer(state).createdAt;
-export const getPlayerToSAcceptedOn = (state: RootState) => getPlayer(state).tosAcceptedOn;
+const field =
+  <K extends keyof PlayerFields>(name: K) =>
+  (state: RootState): PlayerFields[K] =>
+    getPlayer(state)[name];
 
+export const getPlayerToken = field('token');
+export const getPlayerId = field('id');
+export const getPlayerEmail = field('email');
+export const getPlayerFirstName = field('firstName');
+export const getPlayerLastName = field('lastName');
+export const getPlayerStatus = field('status');
+export const getPlayerPassport = field('passport');
+export const getPlayerAchievements = field('badges');
+export const getPlayerCredits = field('credits');
+export const getPlayerGameLevel = field('gameLevel');
+export const getPlayerSegmentation = field('segmentation');
+export const getFollowings = field('followings');
+export const getPlayerCreatedAt = field('createdAt');
+export const getPlayerToSAcceptedOn = field('tosAcceptedOn');
+
+export const getPlayerAvatarUrl = (state: RootState) => getPlayer(state).profilePicture?.url ?? null;
 export const isPlayerActive = (state: RootState) => getPlayerStatus(state) === 'active';
 export const isPlayerAuthenticated = (state: RootState) => Boolean(getPlayerToken(state));
 

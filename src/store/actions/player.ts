@@ -1,0 +1,208 @@
+import { buildSettings } from '@/platform/buildSettings';
+import { device } from '@/platform/device';
+import { push } from '@/platform/push';
+import { now } from '@/utils/days';
+import { documentStorage } from '../documentStorage';
+import type { Player } from '../records/player';
+import type { AuthenticationStatus } from '../records/signup';
+import type { Plain } from '../records/toPlain';
+import type { Thunk } from '../state';
+import { actions as ambassadorActions } from './ambassador';
+import { type ApiResult, apiAction } from './apiAction';
+import { fetchIsEnabledCodesAvailable, setNotificationPopupStatus } from './app';
+import { fetchAvailableChallenges, fetchSummaryChallenges } from './battle';
+import { fetchCoreData } from './cards';
+import { resetAllKnowledges } from './library';
+import { sequence, together } from './sequence';
+
+type Profile = Partial<Plain<Player>>;
+
+/** An item of a segmentation list, as the screen holds it. */
+type Choice = { readonly id: number };
+
+const post = (type: string, route: string, payload?: object) =>
+  apiAction({ type, method: 'POST', route, payload });
+const put = (type: string, route: string, payload?: object) =>
+  apiAction({ type, method: 'PUT', route, payload });
+
+const withoutToken = ({ token: _, ...profile }: Profile) => profile;
+
+/** What a player may see depends on the segmentation. */
+const refreshContents = () => [resetAllKnowledges(), fetchCoreData(), fetchAvailableChallenges()];
+
+export const PLAYER_FETCH_ME = 'PLAYER_FETCH_ME';
+export const fetchMe = () =>
+  apiAction({
+    type: PLAYER_FETCH_ME,
+    route: '/api/Players/me',
+    query: { timezoneOffset: now().getTimezoneOffset() },
+  });
+
+/** Sends nothing in the browser, which receives no notifications. */
+export const PLAYER_REGISTER_NOTIFICATIONS = 'PLAYER_REGISTER_NOTIFICATIONS';
+export const playerRegisterNotifications =
+  (deviceToken?: string, platform?: string): Thunk<Promise<ApiResult | undefined>> =>
+  async dispatch => {
+    if (device.os === 'web') return undefined;
+    const isContainer = buildSettings.INSTANCE_ID === 'container';
+    return dispatch(
+      put(PLAYER_REGISTER_NOTIFICATIONS, '/api/Players/createArnV2', { deviceToken, platform, isContainer }),
+    );
+  };
+
+const registerDevice: Thunk<Promise<ApiResult | undefined>> = dispatch => {
+  const { token, os } = push.getToken();
+  return dispatch(playerRegisterNotifications(token, os));
+};
+
+export const PLAYER_UPDATE_NOTIFICATIONS = 'PLAYER_UPDATE_NOTIFICATIONS';
+export const playerUpdateNotifications = (fields: { pushNotifications: boolean }) =>
+  put(PLAYER_UPDATE_NOTIFICATIONS, '/api/Players/profile/me', fields);
+
+/** Asks for the system's permission and tells the server the answer; the device is registered either way. */
+export const askActivationNotification = (): Thunk<Promise<ApiResult | undefined>> => async dispatch => {
+  await dispatch(setNotificationPopupStatus());
+  const pushNotifications = await push.requestPermissions();
+  await dispatch(playerUpdateNotifications({ pushNotifications }));
+  return dispatch(registerDevice);
+};
+
+export const PLAYER_LOG_IN = 'PLAYER_LOG_IN';
+export const logIn = (email: string, password: string) =>
+  sequence(
+    post(PLAYER_LOG_IN, '/api/Players/loginPlayer', { email, password }),
+    together(
+      fetchAvailableChallenges(),
+      fetchSummaryChallenges({ filter: 0, start: 0, limit: 1 }),
+      fetchCoreData(),
+      ambassadorActions.getMe(),
+      registerDevice,
+      fetchIsEnabledCodesAvailable(),
+    ),
+  );
+
+/** The documents of a player who could not be logged out stay. */
+export const PLAYER_LOGOUT = 'PLAYER_LOGOUT';
+export const playerLogout = (): Thunk<Promise<ApiResult>> => async dispatch => {
+  const result = await dispatch(post(PLAYER_LOGOUT, '/api/Players/logout'));
+  if (!result.error) await documentStorage.removeAll();
+  return result;
+};
+
+export const PLAYER_LOGIN_RESET_PASSWORD = 'PLAYER_LOGIN_RESET_PASSWORD';
+export const resetPassword = (email: string) =>
+  post(PLAYER_LOGIN_RESET_PASSWORD, '/api/Players/askPasswordReset', { email });
+
+export const PLAYER_CHANGE_PASSWORD = 'PLAYER_CHANGE_PASSWORD';
+export const playerChangePassword = (currentPassword: string, newPassword: string) =>
+  post(PLAYER_CHANGE_PASSWORD, '/api/Players/changePassword', { currentPassword, newPassword });
+
+export const PLAYER_SIGNUP_CREATE_PLAYER = 'PLAYER_SIGNUP_CREATE_PLAYER';
+export const signupCreatePlayer = (
+  user: Profile,
+  { authId }: Pick<AuthenticationStatus, 'authId'>,
+  magicCode: string | null = null,
+) =>
+  post(PLAYER_SIGNUP_CREATE_PLAYER, '/api/Players/creationFull', {
+    user: withoutToken(user),
+    magicCode,
+    authId,
+  });
+
+export const PLAYER_SIGNUP_UPDATE_PLAYER = 'PLAYER_SIGNUP_UPDATE_PLAYER';
+export const signupUpdatePlayer = (
+  fields: { email: string } | { password: string } | { segmentation: Choice } | { extraInfo: string },
+) => put(PLAYER_SIGNUP_UPDATE_PLAYER, '/api/Players/creationStep', fields);
+
+export const PLAYER_SIGNUP_FINALIZE_CREATION = 'PLAYER_SIGNUP_FINALIZE_CREATION';
+export const signupFinalizeCreation = (authId: AuthenticationStatus['authId']) =>
+  sequence(
+    post(PLAYER_SIGNUP_FINALIZE_CREATION, '/api/Players/me/finalizeCreation', { authId }),
+    ...(device.os === 'android' ? [askActivationNotification()] : []),
+    fetchIsEnabledCodesAvailable(),
+  );
+
+export const PLAYER_ACTIVATE = 'PLAYER_ACTIVATE';
+export const playerActivate = () =>
+  sequence(post(PLAYER_ACTIVATE, '/api/Players/me/activatePlayer'), fetchCoreData());
+
+export const PLAYER_CHANGE_MAGIC_CODE = 'PLAYER_CHANGE_MAGIC_CODE';
+export const playerChangeMagicCode = (code: string) =>
+  sequence(post(PLAYER_CHANGE_MAGIC_CODE, '/api/Players/me/setupCodeV2', { code }), ...refreshContents());
+
+export const CHECK_MAGIC_CODE_UPDATE_SEGMENTATION = 'CHECK_MAGIC_CODE_UPDATE_SEGMENTATION';
+export const checkMagicCodeAndUpdateSegmentation = (magicCode: string) =>
+  post(CHECK_MAGIC_CODE_UPDATE_SEGMENTATION, '/api/Players/me/checkMagicCodeAndUpdateSegmentation', {
+    magicCode,
+  });
+
+export const PLAYER_UPDATE_SEGMENTATION = 'PLAYER_UPDATE_SEGMENTATION';
+export const updatePlayerSegmentation = (fields: { segmentation: Choice }) =>
+  put(PLAYER_UPDATE_SEGMENTATION, '/api/Players/updateSegmentation', fields);
+
+/** Both updates of the segmentation reach the reducers under one type. */
+export const PLAYER_UPDATE_AND_VERIFY_SEGMENTATION = PLAYER_UPDATE_SEGMENTATION;
+export const updateSegmentationAndVerifyNextSegmentation = (fields: { segmentation: Choice }) =>
+  put(
+    PLAYER_UPDATE_AND_VERIFY_SEGMENTATION,
+    '/api/Players/updateSegmentationAndVerifyNextSegmentation',
+    fields,
+  );
+
+/** Sends the choices one at a time, for each is checked against those before, and gives all their results. */
+export const updatePlayerFullSegmentation = (items: readonly Choice[]) =>
+  sequence(
+    async dispatch => {
+      const results: ApiResult[] = [];
+      for (const segmentation of items) {
+        results.push(await dispatch(updatePlayerSegmentation({ segmentation })));
+      }
+      return results;
+    },
+    ...refreshContents(),
+  );
+
+export const PLAYER_CLEAR_SEGMENTATION = 'PLAYER_CLEAR_SEGMENTATION';
+export const clearPlayerSegmentation = (fields: { dimensionId: number }) =>
+  put(PLAYER_CLEAR_SEGMENTATION, '/api/Players/clearSegmentationForDimension', fields);
+
+export const PLAYER_UPDATE = 'PLAYER_UPDATE';
+export const playerUpdate = (fields: Profile) =>
+  put(PLAYER_UPDATE, '/api/Players/profile/me', withoutToken(fields));
+
+export const PLAYER_ACCEPT_TOS = 'PLAYER_ACCEPT_TOS';
+export const playerAcceptToS = (fields: { tosAcceptedOn: Date }) =>
+  put(PLAYER_ACCEPT_TOS, '/api/Players/profile/me', fields);
+
+export const FOLLOW_PLAYER = 'FOLLOW_PLAYER';
+export const followPlayer = (playerToFollowId: number) =>
+  put(FOLLOW_PLAYER, '/api/Players/follow', { playerToFollowId });
+
+export const UNFOLLOW_PLAYER = 'UNFOLLOW_PLAYER';
+export const unfollowPlayer = (playerToUnfollowId: number) => {
+  const player = { playerToUnfollowId };
+  return { ...put(UNFOLLOW_PLAYER, '/api/Players/unfollow', player), meta: player };
+};
+
+export const PLAYER_TYPED_EMAIL = 'PLAYER_TYPED_EMAIL';
+export const typedEmail = (email: string) => ({ type: PLAYER_TYPED_EMAIL, email });
+
+export const PLAYER_SET_TOKEN = 'PLAYER_SET_TOKEN';
+export const setToken = (token: string) => ({ type: PLAYER_SET_TOKEN, token });
+
+export const PLAYER_RESET_CACHE = 'PLAYER_RESET_CACHE';
+export const playerResetCache = () => ({ type: PLAYER_RESET_CACHE });
+
+export const PLAYER_SIGNUP_ENTERED_NAME = 'PLAYER_SIGNUP_ENTERED_NAME';
+export const signupEnterName = (firstname: string, lastname: string) => ({
+  type: PLAYER_SIGNUP_ENTERED_NAME,
+  firstname,
+  lastname,
+});
+
+/** Points that the player has just won count as score and as coins. */
+export const PLAYER_UPDATE_LOCAL_GLOBAL_SCORE_AND_CREDITS = 'PLAYER_UPDATE_LOCAL_GLOBAL_SCORE_AND_CREDITS';
+export const playerUpdateLocalGlobalScoreAndCredits = (score: number) => ({
+  type: PLAYER_UPDATE_LOCAL_GLOBAL_SCORE_AND_CREDITS,
+  payload: { score },
+});

@@ -1,0 +1,24 @@
+import type { Dispatch, Thunk } from '../state';
+import type { Action, ApiAction, ApiResult } from './apiAction';
+
+type Step = Thunk | Action;
+
+const run = (dispatch: Dispatch, step: Step): Promise<unknown> =>
+  typeof step === 'function' ? dispatch(step) : dispatch(step);
+
+/** Runs all steps at once. */
+export const together =
+  (...steps: Step[]): Thunk<Promise<unknown[]>> =>
+  dispatch =>
+    Promise.all(steps.map(step => run(dispatch, step)));
+
+/** Runs the follow-ups one after another, also after a refusal, and resolves with the result of the first step. */
+export function sequence(main: ApiAction, ...followUps: Step[]): Thunk<Promise<ApiResult>>;
+export function sequence<R>(main: Thunk<Promise<R>>, ...followUps: Step[]): Thunk<Promise<R>>;
+export function sequence(main: Step, ...followUps: Step[]): Thunk {
+  return async dispatch => {
+    const result = await run(dispatch, main);
+    for (const step of followUps) await run(dispatch, step);
+    return result;
+  };
+}

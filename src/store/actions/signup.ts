@@ -1,0 +1,128 @@
+import { device } from '@/platform/device';
+import { referrerOrigin, webOrigin } from '@/platform/settings';
+import type { AuthenticationStatus, SegmentationGroup } from '../records/signup';
+import { getInstanceId } from '../selectors/app';
+import { getPlayerId, playerHasLanguage } from '../selectors/player';
+import { getAuthenticationStatus, getAvailableLanguages } from '../selectors/signup';
+import type { RootState, Thunk } from '../state';
+import { type ApiResult, apiAction } from './apiAction';
+import {
+  fetchMe,
+  setToken,
+  signupCreatePlayer,
+  signupFinalizeCreation,
+  signupUpdatePlayer,
+  typedEmail,
+} from './player';
+import { sequence } from './sequence';
+
+type AuthId = Pick<AuthenticationStatus, 'authId'>;
+
+const check = (type: string, route: string, payload: object) =>
+  apiAction({ type, method: 'POST', route, payload });
+
+export const CHECK_EMAIL = 'CHECK_EMAIL';
+export const checkEmail = (email: string) =>
+  check(CHECK_EMAIL, '/api/Players/me/checkAuthWithEmail', { email });
+
+export const CHECK_MAGIC_CODE = 'CHECK_MAGIC_CODE';
+export const checkMagicCode = (magicCode: string, authId: AuthenticationStatus['authId']) =>
+  check(CHECK_MAGIC_CODE, '/api/Players/me/checkMagicCode', { magicCode, authId });
+
+export const GET_AUTH_SETTINGS = 'GET_AUTH_SETTINGS';
+export const getAuthStatus = (email: string) =>
+  check(GET_AUTH_SETTINGS, '/api/Players/me/getAuthSettings', { email });
+
+export const SIGNUP_FETCH_LANGUAGES = 'SIGNUP_FETCH_LANGUAGES';
+export const signupFetchLanguages = () =>
+  apiAction({ type: SIGNUP_FETCH_LANGUAGES, route: '/api/SegmentationGroupItems/getLanguages' });
+
+/** The screens filter the whole list themselves, so that typing asks the server nothing. */
+export const SIGNUP_FETCH_SEGMENTATION_ITEMS = 'SIGNUP_FETCH_SEGMENTATION_ITEMS';
+export const signupFetchSegmentationItems = (value: string, dimensionId: number, parentId?: number | null) =>
+  apiAction({
+    type: SIGNUP_FETCH_SEGMENTATION_ITEMS,
+    route: '/api/SegmentationItems/search',
+    query: { value, dimensionId, ...(parentId ? { parentId } : {}) },
+  });
+
+export const SIGNUP_RESEND_EMAIL_CONFIRMATION = 'SIGNUP_RESEND_EMAIL_CONFIRMATION';
+export const signupResendEmail = () =>
+  apiAction({
+    type: SIGNUP_RESEND_EMAIL_CONFIRMATION,
+    method: 'POST',
+    route: '/api/Players/me/sendEmailOfPlayerConfirmation',
+  });
+
+export const SIGNUP_INITIALIZE_SIGNUP = 'SIGNUP_INITIALIZE_SIGNUP';
+export const signupInitializeSignup = () => ({ type: SIGNUP_INITIALIZE_SIGNUP });
+
+export const SIGNUP_ONBOARDING_CHANGE_FILTER = 'SIGNUP_ONBOARDING_CHANGE_FILTER';
+export const signupOnboardingChangeFilter = (search: string) => ({
+  type: SIGNUP_ONBOARDING_CHANGE_FILTER,
+  search,
+});
+
+/** Keeps the address of a player who may go on. */
+const keepAdmittedEmail =
+  (email: string): Thunk =>
+  async (dispatch, getState) => {
+    const { validated, canGoOn } = getAuthenticationStatus(getState());
+    if (validated || canGoOn) await dispatch(typedEmail(email));
+  };
+
+export const enteredEmail = (email: string) =>
+  sequence(checkEmail(email), keepAdmittedEmail(email), signupUpdatePlayer({ email }));
+
+/** What a series of requests tells its screen: the first failure, or else the last result. */
+const outcomeOf = (results: [...ApiResult[], ApiResult]): ApiResult =>
+  results.find(result => result.error) ?? (results.at(-1) as ApiResult);
+
+/** Takes over the choices that leave a new player no alternative, and opens the account if that is all. */
+export const signupAutocompleteSegmentation =
+  ({ authId }: AuthId): Thunk<Promise<ApiResult>> =>
+  async (dispatch, getState) => {
+    const chooseFirst = (groups: Iterable<SegmentationGroup>) =>
+      Promise.all(
+        Array.from(groups, group => group.members?.[0])
+          .filter(item => item !== undefined)
+          .map(segmentation => dispatch(signupUpdatePlayer({ segmentation }))),
+      );
+
+    const results = await chooseFirst(getAuthenticationStatus(getState()).segmentation);
+    const languages = getAvailableLanguages(getState());
+    if (!playerHasLanguage(getState()) && languages.size === 1) {
+      results.push(...(await chooseFirst(languages)));
+    }
+    if (playerHasLanguage(getState())) results.push(await dispatch(signupFinalizeCreation(authId)));
+    return outcomeOf([...results, await dispatch(fetchMe())]);
+  };
+
+/** Goes through all its steps, also after a refused one: the store then holds what the server has. */
+export const signupPlayerCreation =
+  (
+    user: Parameters<typeof signupCreatePlayer>[0],
+    status: AuthId,
+    magicCode: string | null,
+    password: string,
+  ): Thunk<Promise<ApiResult>> =>
+  async (dispatch, getState) => {
+    const results = [await dispatch(signupCreatePlayer(user, status, magicCode))];
+    if (getPlayerId(getState())) results.push(await dispatch(signupUpdatePlayer({ password })));
+    return outcomeOf([...results, await dispatch(signupAutocompleteSegmentation(status))]);
+  };
+
+/** In the browser any page could open the app with somebody else's token: only the instance's own site may. */
+const mayBringToken = (state: RootState) =>
+  device.os !== 'web' || referrerOrigin() === webOrigin(getInstanceId(state));
+
+/** Signs in a player who comes back from the instance's single sign-on. */
+export const authenticateIfNeeded =
+  (url: string): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const [address = ''] = url.split('#', 1);
+    const token = new URLSearchParams(address.split('?')[1]).get('access_token');
+    if (!token || !mayBringToken(getState())) return;
+    await dispatch(setToken(token));
+    await dispatch(fetchMe());
+  };
