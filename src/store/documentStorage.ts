@@ -37,7 +37,7 @@ async function download(name: string, address: string, onPercent?: (percent: num
     await documentFiles.move(part, file);
     return file;
   } catch (error) {
-    documentFiles.remove(part).catch(() => {});
+    await documentFiles.remove(part).catch(() => {});
     throw error;
   }
 }

@@ -1,0 +1,86 @@
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { documentFiles } from '@/platform/documentFiles';
+import { documentStorage, PATH } from './documentStorage';
+
+jest.mock('@/platform/documentFiles');
+
+let server: Server;
+let origin = '';
+let isCut = false;
+let sendRest = () => {};
+
+beforeAll(async () => {
+  server = createServer((request, response) => {
+    if (request.url === '/missing.pdf') {
+      response.writeHead(404).end('No such document');
+      return;
+    }
+    response.writeHead(200, { 'Content-Length': 8 });
+    response.write('half', () => isCut && response.destroy());
+    sendRest = () => response.end('full');
+    if (!isCut && request.url !== '/slow.pdf') sendRest();
+  });
+  await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve));
+  origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+});
+beforeEach(async () => {
+  isCut = false;
+  await documentStorage.removeAll();
+});
+afterAll(async () => {
+  server.close();
+  await documentFiles.remove(documentFiles.temporary);
+});
+
+const temporaryFiles = async () =>
+  (await documentFiles.list(documentFiles.temporary)).filter(name => name.endsWith('.part'));
+
+test('a download tells its progress and is then listed, until all are removed', async () => {
+  const percents: number[] = [];
+  const path = await documentStorage.download('guide 1.pdf', `${origin}/slow.pdf`, percent => {
+    percents.push(percent);
+    if (percent === 50) sendRest();
+  });
+  expect(percents).toEqual([50, 100]);
+  expect(await documentStorage.list()).toEqual({ 'guide 1.pdf': path });
+  expect(await documentStorage.list('guide.pdf')).toEqual({});
+  await expect(documentStorage.download('guide 1.pdf', `${origin}/guide.pdf`)).rejects.toThrow(
+    'The file guide 1.pdf already exists.',
+  );
+  expect(await documentStorage.removeAll()).toBe(true);
+  expect(await documentStorage.list()).toEqual({});
+});
+
+test('a refused or interrupted download leaves nothing and can be tried again', async () => {
+  await expect(documentStorage.download('guide.pdf', `${origin}/missing.pdf`)).rejects.toThrow(
+    'Unable to download the document.',
+  );
+  isCut = true;
+  await expect(documentStorage.download('guide.pdf', `${origin}/guide.pdf`)).rejects.toThrow();
+  expect(await documentStorage.list()).toEqual({});
+  expect(await temporaryFiles()).toEqual([]);
+
+  isCut = false;
+  await documentStorage.download('guide.pdf', `${origin}/guide.pdf`);
+  expect(Object.keys(await documentStorage.list())).toEqual(['guide.pdf']);
+});
+
+test('no name leads out of the folder', async () => {
+  const names = ['../guide.pdf', '..', 'a\\b.pdf', '100%2F.pdf'];
+  for (const name of names) await documentStorage.download(name, `${origin}/guide.pdf`);
+  expect(Object.keys(await documentStorage.list()).sort()).toEqual([...names].sort());
+  expect(await documentFiles.list(PATH)).toHaveLength(names.length);
+  expect(await documentFiles.list(documentFiles.documents)).toEqual(['velmora-documents']);
+});
+
+test.each([
+  [null, '0 B'],
+  [1023, '1023 B'],
+  [1536, '2 KB'],
+  [1024 ** 2 - 1, '1024 KB'],
+  [5_000_000, '5 MB'],
+  [3 * 1024 ** 5, '3072 TB'],
+])('a size of %p bytes reads %p', (bytes, text) => {
+  expect(documentStorage.getSizeFromBytes(bytes)).toBe(text);
+});
