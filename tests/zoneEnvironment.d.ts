@@ -1,0 +1,1 @@
+declare function setTimeZone(zone: string): void;
