@@ -1,2 +1,6 @@
-// A fixed zone makes day rules repeatable; tests of other zones start a process of their own.
+/** A test runs no build: it takes the values that one has by default. */
+jest.mock('@/platform/buildSettings', () => ({
+  buildSettings: jest.requireActual('../app.config').default.extra.settings,
+}));
+
 export {};

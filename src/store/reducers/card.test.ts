@@ -1,0 +1,72 @@
+import type { Action } from '../actions/apiAction';
+import { acceptChallengeLocally, declineChallengeFromState, finishChallengeLocally } from '../actions/battle';
+import { FETCH_CARDS, FETCH_ONGOING_ACTIVITY_REPORT_CARDS, readActivityLocal } from '../actions/cards';
+import { Cards } from '../records/activity';
+import { cardReducer } from './card';
+
+const run = (...actions: Action[]) => actions.reduce(cardReducer, Cards());
+const reply = (type: string, payload: unknown): Action => ({ type, payload, meta: { phase: 'success' } });
+
+const feed = reply(FETCH_CARDS, [
+  { typeId: 1, activity: { id: 7, typeId: 4, breakingNewsCard: { alreadyPlayed: 0 } } },
+  { typeId: 1, activity: { id: 8, typeId: 7, welcomeCard: { panels: [] } } },
+  { typeId: 1, activity: { id: 9, typeId: 11, battleCard: {} } },
+  { typeId: 3, challenge: { id: 60, statusId: 2 } },
+]);
+const reports = (...activityIds: number[]) =>
+  reply(
+    FETCH_ONGOING_ACTIVITY_REPORT_CARDS,
+    activityIds.map(activityId => ({ activityId })),
+  );
+
+test('news and welcome cards are marked as read; what cannot be read stays as it is', () => {
+  const { cards } = run(feed, readActivityLocal(7), readActivityLocal(8));
+  expect(cards.get(0)?.activity?.breakingNewsCard?.alreadyPlayed).toBe(true);
+  expect(cards.get(1)?.activity?.welcomeCard?.alreadyPlayed).toBe(true);
+  const state = run(feed);
+  expect(cardReducer(state, readActivityLocal(9))).toBe(state);
+  expect(cardReducer(state, readActivityLocal(99))).toBe(state);
+});
+
+test('the live reports are one card at the end, which an empty reply removes', () => {
+  const state = run(feed, reports(1), reports(2, 3));
+  expect(state.cards.size).toBe(5);
+  expect(
+    state.cards
+      .last()
+      ?.ongoingActivityReport.map(report => report.activityId)
+      .toArray(),
+  ).toEqual([2, 3]);
+  expect(cardReducer(state, reports()).cards.size).toBe(4);
+  expect(cardReducer(state, reply(FETCH_ONGOING_ACTIVITY_REPORT_CARDS, undefined)).cards.size).toBe(4);
+});
+
+test('a challenge accepted on this device stays answered until it is finished', () => {
+  const accepted = run(feed, acceptChallengeLocally(60), feed);
+  expect(accepted.cards.last()?.challenge?.answered).toBe(true);
+
+  const won = cardReducer(accepted, finishChallengeLocally(60, 4));
+  expect(won.cards.last()?.challenge?.statusId).toBe(4);
+  expect(won.answeredChallengesIds.size).toBe(0);
+
+  const played = run(
+    feed,
+    acceptChallengeLocally(60),
+    acceptChallengeLocally(60),
+    finishChallengeLocally(60, 3),
+  );
+  expect(played.cards.size).toBe(3);
+  expect(played.answeredChallengesIds.toArray()).toEqual([60]);
+});
+
+test('a declined challenge leaves the home feed', () => {
+  expect(run(feed, declineChallengeFromState(60)).cards.size).toBe(3);
+});
+
+test('a reply that is no list leaves the cards as they are', () => {
+  const state = run(feed);
+  expect(cardReducer(state, reply(FETCH_CARDS, { message: 'Maintenance' }))).toBe(state);
+  expect(cardReducer(state, reply(FETCH_ONGOING_ACTIVITY_REPORT_CARDS, { message: 'Maintenance' }))).toBe(
+    state,
+  );
+});
