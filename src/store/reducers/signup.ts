@@ -1,0 +1,46 @@
+import { List } from 'immutable';
+import {
+  CHECK_EMAIL,
+  CHECK_MAGIC_CODE,
+  GET_AUTH_SETTINGS,
+  SIGNUP_FETCH_LANGUAGES,
+  SIGNUP_FETCH_SEGMENTATION_ITEMS,
+  SIGNUP_INITIALIZE_SIGNUP,
+  SIGNUP_ONBOARDING_CHANGE_FILTER,
+  type signupOnboardingChangeFilter,
+} from '../actions/signup';
+import {
+  AuthenticationStatus,
+  type AuthenticationStatusFields,
+  type SegmentationChoice,
+  type SegmentationGroup,
+  Signup,
+} from '../records/signup';
+import { createReducer, onList, onSuccess } from './createReducer';
+
+const keepStatus = onSuccess<Signup>((signup, { payload }) => {
+  if (!payload || typeof payload !== 'object') return signup;
+  const { segmentation, validated, ...reply } = payload as Partial<AuthenticationStatusFields>;
+  const status = AuthenticationStatus({
+    ...reply,
+    validated,
+    segmentation: Array.isArray(segmentation) ? segmentation : [],
+    authId: validated ? validated.id : validated,
+  });
+  return signup.set('playerAuthenticationStatus', status);
+});
+
+export const signupReducer = createReducer<Signup>(Signup(), {
+  [CHECK_EMAIL]: keepStatus,
+  [CHECK_MAGIC_CODE]: keepStatus,
+  [GET_AUTH_SETTINGS]: keepStatus,
+  [SIGNUP_INITIALIZE_SIGNUP]: signup => signup.set('playerAuthenticationStatus', AuthenticationStatus()),
+  [SIGNUP_FETCH_LANGUAGES]: onList((signup, groups) =>
+    signup.set('availableLanguages', List(groups as SegmentationGroup[])),
+  ),
+  [SIGNUP_FETCH_SEGMENTATION_ITEMS]: onList((signup, items) =>
+    signup.set('onboardingSegmentationItems', List(items as SegmentationChoice[])),
+  ),
+  [SIGNUP_ONBOARDING_CHANGE_FILTER]: (signup, { search }: ReturnType<typeof signupOnboardingChangeFilter>) =>
+    signup.set('onboardingSegmentationSearch', search),
+});
