@@ -1,0 +1,219 @@
+/** @jest-environment ./tests/zoneEnvironment.js */
+import { DAILY_SERIE_TYPE } from '@/utils/constants';
+import { endCampaignSession, localDay, startCampaignSession } from '@/utils/days';
+import {
+  dailyStartDailySerie,
+  FETCH_DAILY_SERIE_TIMELINES,
+  updateLocalContentsPlayed,
+  updateLocalDailyPlayerscore,
+} from '../actions/campaign';
+import { FETCH_CARDS } from '../actions/cards';
+import { dailyReducer } from '../reducers/daily';
+import type { RootState } from '../state';
+import {
+  getActiveDailySeries,
+  getCurrentDailySerie,
+  getCurrentDailySerieTimeline,
+  getCurrentDay,
+  getCurrentDayIdFromCurrentDailySerieTimeline,
+  getDailyPlayerscore,
+  getDailyStars,
+  getFinishedDailySeries,
+  getNextDailySerieDate,
+} from './campaign';
+
+const { SEQUENTIAL, SYNCHRONOUS } = DAILY_SERIE_TYPE;
+const day = (date: number) => `2024-05-${String(date).padStart(2, '0')}`;
+const utc = (date: number) => `${day(date)}T00:00:00.000Z`;
+
+interface Sample {
+  id?: number;
+  typeId?: number;
+  endDate?: string;
+  /** What the player has started of the days of 1, 2, 3 and 7 May. */
+  played?: number[];
+  weekDays?: number[];
+}
+
+/** A campaign from Wednesday 1 May to Friday 10 May 2024, without a day on Monday 6 May. */
+const campaign = ({
+  id = 5,
+  typeId = SYNCHRONOUS,
+  endDate = utc(10),
+  played = [2, 0, 0, 0],
+  weekDays = [1, 2, 3, 4, 5],
+}: Sample = {}) => ({
+  typeId: 1,
+  activity: {
+    id,
+    typeId: 1,
+    startDate: utc(1),
+    endDate,
+    dailySerie: {
+      typeId,
+      totalDays: 4,
+      visitNb: 1,
+      weekDays: weekDays.map(weekDay => ({ id: weekDay })),
+      calendar: [1, 2, 3, 7].map(date => ({ date: utc(date) })),
+      dailySerieDayDisabled: [{ date: utc(6) }],
+      days: played.map((alreadyPlayed, index) => ({
+        id: 10 + index,
+        order: index + 1,
+        date: alreadyPlayed ? day(index + 1) : null,
+        alreadyPlayed,
+        nbContents: 2,
+        dailySerieContents: [{ id: 100 }, { id: 101 }],
+      })),
+    },
+  },
+});
+
+const timeline = (dailySerieTypeId: number) => ({
+  activityId: 5,
+  dailySerieTypeId,
+  calendar: [1, 2, 3, 7].map((date, index) => ({ dayId: 10 + index, availabilityDate: utc(date) })),
+});
+
+const reply = (type: string, payload: unknown) => ({ type, payload, meta: { phase: 'success' as const } });
+
+const score = (dayId: number, [questionPoints = 0, chronoPoints = 0, bonusPoints = 0]: number[] = []) => ({
+  activityId: 5,
+  dayId,
+  dailySerieContentId: Math.random(),
+  contentId: 1,
+  localDate: '',
+  date: '',
+  score: questionPoints + chronoPoints + bonusPoints,
+  questionPoints,
+  chronoPoints,
+  bonusPoints,
+});
+
+type DailyAction = Parameters<typeof dailyReducer>[1];
+
+function stateAfter(...actions: DailyAction[]): RootState {
+  const daily = actions.reduce(dailyReducer, undefined as ReturnType<typeof dailyReducer> | undefined);
+  return { daily } as RootState;
+}
+
+const open = (typeId: number, ...actions: DailyAction[]) =>
+  stateAfter(
+    reply(FETCH_CARDS, [campaign({ typeId })]),
+    reply(FETCH_DAILY_SERIE_TIMELINES, [timeline(typeId)]),
+    dailyStartDailySerie(5),
+    updateLocalDailyPlayerscore(score(10)),
+    ...actions,
+  );
+
+const statuses = (state: RootState) =>
+  getCurrentDailySerieTimeline(state)
+    ?.calendar.map(({ status }) => status)
+    .toArray();
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  endCampaignSession();
+  jest.useRealTimers();
+});
+
+describe.each(['Pacific/Honolulu', 'UTC', 'Pacific/Auckland'])('the campaign calendar in %s', zone => {
+  beforeEach(() => setTimeZone(zone));
+
+  test.each([
+    ['half past midnight', 0],
+    ['half past eleven at night', 23],
+  ])('on 3 May at %s', (_time, hours) => {
+    jest.setSystemTime(new Date(2024, 4, 3, hours, 30));
+
+    const intense = open(SYNCHRONOUS);
+    expect(getCurrentDay(intense)?.id).toBe(12);
+    expect(statuses(intense)).toEqual(['played', 'missed', 'playable', 'locked']);
+    expect(getCurrentDayIdFromCurrentDailySerieTimeline(intense)).toBe(12);
+    // The weekend has no days, and 6 May is disabled.
+    expect(getNextDailySerieDate(intense)).toEqual(new Date(2024, 4, 7));
+
+    const flexible = open(SEQUENTIAL);
+    expect(getCurrentDay(flexible)?.id).toBe(11);
+    expect(statuses(flexible)).toEqual(['played', 'playable', 'locked', 'locked']);
+    expect(getCurrentDayIdFromCurrentDailySerieTimeline(flexible)).toBe(11);
+  });
+
+  test.each([
+    ['intense', SYNCHRONOUS, 12, 13],
+    ['flexible', SEQUENTIAL, 11, 12],
+  ])('a complete day of a campaign that is %s gives way to the next one', (_name, typeId, dayId, nextId) => {
+    jest.setSystemTime(new Date(2024, 4, 3, 20));
+    const started = score(dayId);
+    const again = updateLocalContentsPlayed(started);
+    const state = open(typeId, updateLocalDailyPlayerscore(started), again, again, again);
+    expect(getCurrentDay(state)).toMatchObject({ id: dayId, alreadyPlayed: 3, date: '2024-05-03' });
+    expect(getCurrentDailySerieTimeline(state)?.calendar.find(entry => entry.dayId === dayId)?.status).toBe(
+      'played',
+    );
+    expect(getCurrentDayIdFromCurrentDailySerieTimeline(state)).toBe(nextId);
+  });
+
+  test('a campaign runs until the last moment of its last day, and a session of that day past it', () => {
+    const state = open(SYNCHRONOUS);
+    jest.setSystemTime(new Date(2024, 4, 10, 23, 59, 59, 999));
+    expect(getCurrentDailySerie(state)).not.toBeNull();
+    startCampaignSession();
+    jest.setSystemTime(new Date(2024, 4, 11, 0, 10));
+    expect(getCurrentDailySerie(state)).not.toBeNull();
+    endCampaignSession();
+    expect(getCurrentDailySerie(state)).toBeNull();
+  });
+
+  test('a session that runs past midnight stays on its day, and then the new day is there', () => {
+    jest.setSystemTime(new Date(2024, 4, 2, 23, 50));
+    const state = open(SYNCHRONOUS);
+    startCampaignSession();
+    jest.setSystemTime(new Date(2024, 4, 3, 0, 10));
+    const daily = dailyReducer(state.daily, updateLocalContentsPlayed(score(11)));
+    expect(getCurrentDay({ daily } as RootState)).toMatchObject({ id: 11, alreadyPlayed: 1, date: day(2) });
+    endCampaignSession();
+    expect(getCurrentDay({ daily } as RootState)).toMatchObject({ id: 12, alreadyPlayed: 0 });
+  });
+});
+
+test('the search for the next date ends for every end date', () => {
+  const nextDay = (sample: Sample) => {
+    const state = stateAfter(reply(FETCH_CARDS, [campaign(sample)]), dailyStartDailySerie(5));
+    const date = getNextDailySerieDate(state);
+    return date && localDay(date);
+  };
+  jest.setSystemTime(new Date(2024, 4, 3));
+  expect(nextDay({ endDate: '9999-12-31' })).toBe('2024-05-07');
+  expect(nextDay({ endDate: '9999-12-31', weekDays: [] })).toBeNull();
+  expect(nextDay({ endDate: null as unknown as string })).toBeNull();
+  expect(nextDay({ endDate: '2024-05-06' })).toBeNull();
+});
+
+test('home lists what is to play today, then what waits, the nearest first', () => {
+  jest.setSystemTime(new Date(2024, 4, 3, 12));
+  const state = stateAfter(
+    reply(FETCH_CARDS, [
+      campaign({ id: 1, played: [2, 2, 2, 0], weekDays: [2] }),
+      campaign({ id: 2 }),
+      campaign({ id: 3, played: [2, 2, 2, 0], weekDays: [6] }),
+      campaign({ id: 4, played: [2, 2, 2, 2], weekDays: [] }),
+      campaign({ id: 6, endDate: utc(2) }),
+      { typeId: 1, activity: { id: 7, typeId: 4 } },
+      null,
+    ]),
+  );
+  expect(getActiveDailySeries(state)).toMatchObject([
+    { id: 2, toPlay: true, sessionTime: 1, dailySerie: { visitNb: 3 } },
+    { id: 3, toPlay: false, nextDay: new Date(2024, 4, 4) },
+    { id: 1, toPlay: false, nextDay: new Date(2024, 4, 7) },
+  ]);
+  expect(getFinishedDailySeries(state).map(({ id }) => id)).toEqual([4]);
+});
+
+test("today's points and stars are those of today's day", () => {
+  jest.setSystemTime(new Date(2024, 4, 3, 12));
+  const scores = [score(12, [6, 5, 6]), score(12, [3, 2, 0]), score(11, [6, 6, 6])];
+  const state = open(SYNCHRONOUS, ...scores.map(updateLocalDailyPlayerscore));
+  expect(getDailyPlayerscore(state)).toBe(22);
+  expect(getDailyStars(state)).toEqual({ collectedStars: 3, totalStars: 6 });
+});
