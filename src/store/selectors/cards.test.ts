@@ -6,7 +6,7 @@ import { cardReducer } from '../reducers/card';
 import type { RootState } from '../state';
 import * as selectors from './cards';
 
-beforeAll(() => jest.useFakeTimers({ now: new Date('2026-05-11T12:00:00Z') }));
+beforeAll(() => jest.useFakeTimers({ now: new Date(2026, 4, 11, 12) }));
 afterAll(() => jest.useRealTimers());
 
 const cover = { id: 9, url: 'https://tulipe.example/cover.png', width: 600, height: 400, ancestorId: null };

@@ -1,0 +1,45 @@
+import { imageCache } from '@/platform/imageCache';
+import { Cards } from '../records/activity';
+import type { Dispatch, RootState, Thunk } from '../state';
+import type { ApiAction } from './apiAction';
+import { fetchCards, fetchCoreData } from './cards';
+
+/** A store that is asked for requests and answers each with its route. */
+function makeStore() {
+  const routes: string[] = [];
+  const state = {
+    card: Cards({
+      cards: [{ typeId: 4, replayContent: { cover: { url: 'https://tulipe.example/a.png' } } }],
+    }),
+  } as RootState;
+  const dispatch = (async (action: ApiAction | Thunk) => {
+    if (typeof action === 'function') return action(dispatch, () => state);
+    routes.push(action.route);
+    return { payload: action.route };
+  }) as Dispatch;
+  return { dispatch, routes };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test('one refresh asks once for everything that the home feed shows', async () => {
+  const preload = jest.spyOn(imageCache, 'preload').mockResolvedValue();
+  const { dispatch, routes } = makeStore();
+  await dispatch(fetchCoreData());
+  expect(routes.sort()).toEqual([
+    '/api/Activities/me/activitiesCalendars',
+    '/api/Ambassadors/liveActivityReportCards',
+    '/api/Cards/me/scoresAndStars',
+    '/api/Cards/meV2',
+    '/api/Leaderboards/meV2',
+    '/api/NPS/info',
+    '/api/Players/contentsWithStars',
+  ]);
+  expect(preload).toHaveBeenCalledWith(['https://tulipe.example/a.png']);
+});
+
+test('pictures that cannot be fetched do not stop a refresh', async () => {
+  jest.spyOn(imageCache, 'preload').mockRejectedValue(new Error('The disk is full'));
+  const { dispatch } = makeStore();
+  await expect(dispatch(fetchCards())).resolves.toHaveLength(3);
+});
