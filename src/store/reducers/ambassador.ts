@@ -1,47 +1,189 @@
-import type { PlayerActivity, PlayerWithCalendar, Rate, TeamActivity, TeamPlayer } from './ambassadorRows';
+import { ERRORS_USER_CODE } from '@/utils/constants';
+import { mergeDeep } from '@/utils/mergeDeep';
+import * as requests from '../actions/ambassador';
+import type { Action } from '../actions/apiAction';
+import type { BusinessError } from '../errors';
+import {
+  createActivity,
+  createPlayer,
+  createPlayerActivity,
+  createPlayerWithCalendar,
+  type PlayerActivity,
+  type PlayerWithCalendar,
+  type Rate,
+  type TeamActivity,
+  type TeamPlayer,
+} from './ambassadorRows';
+import { createReducer, type Handler, onPhases, onSuccess } from './createReducer';
+import { withPage } from './pagedList';
 
-interface Loadable {
-  loading: boolean;
-  errorMessage: string;
-}
+const LOADABLE = { loading: false, errorMessage: '' };
+type Loadable = typeof LOADABLE;
 
 export interface PagedList<T> extends Loadable {
   items: readonly T[];
   /** How many the server has. */
   count: number;
 }
+const newList = <T>(): PagedList<T> => ({ ...LOADABLE, items: [], count: 0 });
 
-export interface ActivityStats extends Loadable {
-  isTodayDisabled: boolean;
-  numPlayers: number;
-  numQuestions: number;
-  numPlayersWhoPlayedToday: number;
-  numPlayersWhoFinished: number;
-  participationRate: Rate;
-  correctAnswerRate: Rate;
-  masteryRate: Rate;
-  expositionRate: Rate;
-  mostFailed: readonly { question: string; correctAnswerRate: Rate }[];
+const PLAYER_STATS = {
+  participationRate: 0 as Rate,
+  correctAnswerRate: 0 as Rate,
+  masteryRate: 0 as Rate,
+  expositionRate: 0 as Rate,
+};
+
+const ACTIVITY_STATS = {
+  isTodayDisabled: false,
+  numPlayers: 0,
+  numQuestions: 0,
+  numPlayersWhoPlayedToday: 0,
+  numPlayersWhoFinished: 0,
+  ...PLAYER_STATS,
+  mostFailed: [] as readonly { question: string; correctAnswerRate: Rate }[],
+};
+
+/** What a team manager's dashboards show. The parts about one campaign or one player are those asked last. */
+export const defaultState = {
+  isAmbassador: false,
+  numFollowees: 0,
+  team: newList<TeamPlayer>(),
+  updateFollowee: { errorMessage: '' },
+  search: newList<TeamPlayer>(),
+  stats: { ...LOADABLE, numActiveFollowees: 0 },
+  activities: newList<TeamActivity>(),
+  activityStats: { ...LOADABLE, ...ACTIVITY_STATS },
+  activityPlayers: newList<PlayerWithCalendar>(),
+  playerStats: { ...LOADABLE, ...PLAYER_STATS },
+  playerActivities: newList<PlayerActivity>(),
+};
+export type AmbassadorState = typeof defaultState;
+
+type ListName = 'team' | 'search' | 'activities' | 'activityPlayers' | 'playerActivities';
+type PartName = ListName | 'stats' | 'activityStats' | 'playerStats';
+type Fields = Readonly<Record<string, unknown>>;
+
+const change = (state: AmbassadorState, part: PartName | 'updateFollowee', changes: Fields) =>
+  mergeDeep(state, { [part]: changes });
+
+const fieldsOf = ({ payload }: Action) => (payload ?? {}) as Fields;
+const messageOf = ({ payload }: Action) => ({ errorMessage: (payload as Error).message });
+
+/** A part is loading until its request is answered, and keeps the message of a failure for its screen. */
+const loading = (
+  part: PartName,
+  emptied: (action: Action) => Fields,
+  success: Handler<AmbassadorState>,
+): Handler<AmbassadorState> =>
+  onPhases({
+    start: (state, action) => change(state, part, { ...emptied(action), loading: true, errorMessage: '' }),
+    success,
+    failure: (state, action) => change(state, part, messageOf(action)),
+    finish: state => change(state, part, { loading: false }),
+  });
+
+const isFurtherPage = ({ meta }: Action) => Boolean(meta?.from);
+
+const loadingList = <N extends ListName>(
+  name: N,
+  createRow: (row: object) => AmbassadorState[N]['items'][number],
+  emptied: Fields,
+) =>
+  loading(
+    name,
+    action => (isFurtherPage(action) ? {} : emptied),
+    (state, action) => {
+      const { results, count } = fieldsOf(action);
+      if (!Array.isArray(results)) return state;
+      const rows = results.map(row => createRow(row));
+      const items = withPage<(typeof rows)[number]>(state[name].items, rows, isFurtherPage(action));
+      return change(state, name, { items, count });
+    },
+  );
+
+/** Takes from the reply the figures that are named. */
+const loadingFigures = (part: PartName, figures: Fields, emptied: Fields) =>
+  loading(
+    part,
+    () => emptied,
+    (state, action) => {
+      const reply = fieldsOf(action);
+      return change(state, part, Object.fromEntries(Object.keys(figures).map(name => [name, reply[name]])));
+    },
+  );
+
+/** Some replies tell the size of the team as well. */
+const withTeamSize = (field: string, handle: Handler<AmbassadorState>): Handler<AmbassadorState> => {
+  const takeSize = onSuccess<AmbassadorState>((state, action) => {
+    const numFollowees = fieldsOf(action)[field];
+    return typeof numFollowees === 'number' ? { ...state, numFollowees } : state;
+  });
+  return (state, action) => takeSize(handle(state, action), action);
+};
+
+function updateTeam(state: AmbassadorState, { meta }: Action): AmbassadorState {
+  const { playerId, follow } = meta as Partial<ReturnType<typeof requests.actions.updateFollowee>['meta']>;
+  const isPlayer = ({ id }: TeamPlayer) => id === playerId;
+  const found = state.search.items.map(row => (isPlayer(row) ? { ...row, followed: Boolean(follow) } : row));
+  const without = <T extends TeamPlayer>(rows: readonly T[]) => rows.filter(row => !isPlayer(row));
+  const { team, activityPlayers } = state;
+  return mergeDeep(state, {
+    search: { items: found, errorMessage: '' },
+    team: {
+      items: follow ? [...found.filter(isPlayer).slice(0, 1), ...team.items] : without(team.items),
+      errorMessage: '',
+    },
+    activityPlayers: {
+      items: follow ? activityPlayers.items : without(activityPlayers.items),
+      errorMessage: '',
+    },
+  });
 }
 
-export interface PlayerStats extends Loadable {
-  participationRate: Rate;
-  correctAnswerRate: Rate;
-  masteryRate: Rate;
-  expositionRate: Rate;
-}
+export const reducer = createReducer<AmbassadorState>(defaultState, {
+  [requests.AMBASSADOR_GET_ME]: withTeamSize(
+    'numFollowees',
+    onPhases({
+      success: state => ({ ...state, isAmbassador: true }),
+      failure: (state, { payload }) =>
+        Number((payload as BusinessError).userCode) === ERRORS_USER_CODE.PLAYER_IS_NOT_AMBASSADOR
+          ? { ...state, isAmbassador: false }
+          : state,
+    }),
+  ),
+  [requests.AMBASSADOR_GET_TEAM_STATS]: withTeamSize(
+    'numFollowees',
+    loadingFigures('stats', { numActiveFollowees: 0 }, {}),
+  ),
+  [requests.AMBASSADOR_GET_ACTIVITY_STATS]: loadingFigures('activityStats', ACTIVITY_STATS, ACTIVITY_STATS),
+  [requests.AMBASSADOR_GET_PLAYER_STATS]: loadingFigures('playerStats', PLAYER_STATS, PLAYER_STATS),
 
-/** What a team manager's dashboards show. Parts about one campaign or player are those of the last request. */
-export interface AmbassadorState {
-  isAmbassador: boolean;
-  numFollowees: number;
-  team: PagedList<TeamPlayer>;
-  updateFollowee: { errorMessage: string };
-  search: PagedList<TeamPlayer>;
-  stats: Loadable & { numActiveFollowees: number };
-  activities: PagedList<TeamActivity>;
-  activityStats: ActivityStats;
-  activityPlayers: PagedList<PlayerWithCalendar>;
-  playerStats: PlayerStats;
-  playerActivities: PagedList<PlayerActivity>;
-}
+  [requests.AMBASSADOR_GET_FOLLOWEES]: withTeamSize(
+    'count',
+    loadingList('team', createPlayer, { items: [] }),
+  ),
+  // While a player types, the last results stay until the next ones are there.
+  [requests.AMBASSADOR_SEARCH_PLAYERS]: loadingList('search', createPlayer, {}),
+  [requests.AMBASSADOR_GET_TEAM_ACTIVITIES]: loadingList('activities', createActivity, { items: [] }),
+  [requests.AMBASSADOR_GET_PLAYER_ACTIVITIES]: loadingList('playerActivities', createPlayerActivity, {
+    items: [],
+  }),
+  [requests.AMBASSADOR_GET_ACTIVITY_PLAYERS]: loadingList('activityPlayers', createPlayerWithCalendar, {
+    items: [],
+    count: 0,
+  }),
+
+  [requests.AMBASSADOR_CLEAN_SEARCH]: state => ({ ...state, search: defaultState.search }),
+  [requests.AMBASSADOR_UPDATE_FOLLOWEE]: onPhases({
+    start: state => change(state, 'updateFollowee', { errorMessage: '' }),
+    success: updateTeam,
+    failure: (state, action) => change(state, 'updateFollowee', messageOf(action)),
+  }),
+});
+
+/** Joins the saved slice to the one that the app started with, which may have newer parts. */
+export const stateReconciler = (
+  saved: Partial<AmbassadorState> | undefined,
+  initial: AmbassadorState,
+): AmbassadorState => mergeDeep(initial, saved ?? {});

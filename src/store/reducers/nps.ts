@@ -1,14 +1,36 @@
+import { mergeDeep } from '@/utils/mergeDeep';
+import {
+  FETCH_DAILY_SERIE_TIMELINES,
+  UPDATE_LOCAL_DAILY_SERIE_TIMELINE_CALENDAR_DAY_STATUS,
+  type updateLocalDailySerieTimelineCalendarDayStatus,
+} from '../actions/campaign';
+import {
+  type actions,
+  NPS_ENTER_FEEDBACK,
+  NPS_ENTER_SCORE,
+  NPS_GET_INFO,
+  NPS_REMOVE_EXPIRED_CAMPAIGNS,
+  NPS_SET_UPLOAD_STATUS_PENDING,
+  NPS_SET_UPLOAD_STATUS_READY,
+  NPS_UPLOAD_DATA,
+} from '../actions/nps';
 import type { DayStatus } from '../records/campaign';
+import { createReducer, onList, onSuccess } from './createReducer';
+
+interface Day {
+  dayId: number;
+  status: DayStatus;
+}
 
 export interface CampaignInfo {
   id: number;
   /** The last day on which it was played on this device. */
   lastPlayedDate: string | null;
   endDate: string;
-  calendar: readonly { dayId: number; status: DayStatus }[];
+  calendar: readonly Day[];
 }
 
-/** The satisfaction survey; its days are "YYYY-MM-DD" texts. */
+/** The satisfaction survey, and what decides when it is due. Its days are UTC days, "YYYY-MM-DD". */
 export interface NpsState {
   /** Ready: answered, but not on its way yet. */
   uploadStatus: 'none' | 'ready' | 'pending';
@@ -18,3 +40,101 @@ export interface NpsState {
   minWaitPeriodNumDays: number;
   campaignInfos: readonly CampaignInfo[];
 }
+
+type Action<K extends keyof typeof actions> = ReturnType<(typeof actions)[K]>;
+
+const MAX_FEEDBACK_LENGTH = 500;
+const WEEK = 7 * 86_400_000;
+
+export const defaultState: NpsState = {
+  uploadStatus: 'none',
+  score: null,
+  feedback: '',
+  lastUploadDate: null,
+  // So long that nobody is asked before the server has said how often it wants to.
+  minWaitPeriodNumDays: 100_000,
+  campaignInfos: [],
+};
+
+const NO_CAMPAIGN: CampaignInfo = { id: 0, lastPlayedDate: null, endDate: '', calendar: [] };
+
+export const createCampaignInfo = (info?: Partial<CampaignInfo>): CampaignInfo =>
+  mergeDeep(NO_CAMPAIGN, info ?? {});
+
+/** The day of an ISO text as it is written there. */
+const dayOf = (text: unknown) => String(text ?? '').split('T', 1)[0] ?? '';
+
+interface CampaignCalendar {
+  activityId: number;
+  endDate: string;
+  calendar?: readonly Day[] | null;
+}
+
+/** Campaigns that the server no longer lists stay until they expire. */
+function replaceCalendars(state: NpsState, items: unknown[]): NpsState {
+  const calendars = items as CampaignCalendar[];
+  const held = new Map(state.campaignInfos.map(info => [info.id, info]));
+  const listed = new Set(calendars.map(({ activityId }) => activityId));
+  const updated = calendars.map(({ activityId, endDate, calendar }) =>
+    createCampaignInfo({
+      id: activityId,
+      lastPlayedDate: held.get(activityId)?.lastPlayedDate,
+      endDate: dayOf(endDate),
+      calendar: (calendar ?? []).map(({ dayId, status }) => ({ dayId, status })),
+    }),
+  );
+  return {
+    ...state,
+    campaignInfos: [...state.campaignInfos.filter(({ id }) => !listed.has(id)), ...updated],
+  };
+}
+
+function recordDay(
+  state: NpsState,
+  { payload }: ReturnType<typeof updateLocalDailySerieTimelineCalendarDayStatus>,
+): NpsState {
+  const { activityId, dayId, status, today } = payload;
+  const info = state.campaignInfos.find(({ id }) => id === activityId);
+  if (!info) return state;
+  const calendar = [...info.calendar.filter(day => day.dayId !== dayId), { dayId, status }];
+  const others = state.campaignInfos.filter(other => other !== info);
+  return { ...state, campaignInfos: [...others, { ...info, lastPlayedDate: dayOf(today), calendar }] };
+}
+
+export const reducer = createReducer<NpsState>(defaultState, {
+  [NPS_SET_UPLOAD_STATUS_READY]: state => ({ ...state, uploadStatus: 'ready' }),
+  [NPS_SET_UPLOAD_STATUS_PENDING]: state => ({ ...state, uploadStatus: 'pending' }),
+  [NPS_ENTER_SCORE]: (state, { score }: Action<'enterScore'>) => ({ ...state, score }),
+  [NPS_ENTER_FEEDBACK]: (state, { feedback }: Action<'enterFeedback'>) => ({
+    ...state,
+    feedback: feedback.slice(0, MAX_FEEDBACK_LENGTH),
+  }),
+  [NPS_UPLOAD_DATA]: onSuccess((state, { meta }) => ({
+    ...state,
+    score: null,
+    feedback: '',
+    uploadStatus: 'none',
+    lastUploadDate: dayOf(meta?.today),
+  })),
+  [NPS_GET_INFO]: onSuccess((state, { payload }) => {
+    const { minWaitPeriodNumDays, lastUploadDate } = (payload ?? {}) as Partial<NpsState>;
+    return typeof minWaitPeriodNumDays === 'number'
+      ? mergeDeep(state, { minWaitPeriodNumDays, lastUploadDate })
+      : state;
+  }),
+  [NPS_REMOVE_EXPIRED_CAMPAIGNS]: (state, { payload: { today } }: Action<'removeExpiredCampaigns'>) => {
+    const campaignInfos = state.campaignInfos.filter(
+      ({ endDate }) => Date.parse(today) - Date.parse(endDate) < WEEK,
+    );
+    return campaignInfos.length < state.campaignInfos.length ? { ...state, campaignInfos } : state;
+  },
+  [FETCH_DAILY_SERIE_TIMELINES]: onList(replaceCalendars),
+  [UPDATE_LOCAL_DAILY_SERIE_TIMELINE_CALENDAR_DAY_STATUS]: recordDay,
+});
+
+/** Joins the saved slice to the one that the app started with. */
+export const stateReconciler = (saved: Partial<NpsState> | undefined, initial: NpsState): NpsState =>
+  mergeDeep(initial, {
+    ...saved,
+    campaignInfos: (saved?.campaignInfos ?? []).map(info => createCampaignInfo(info)),
+  });
