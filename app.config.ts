@@ -1,43 +1,145 @@
+import { existsSync, readFileSync } from 'node:fs';
+import path from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
-import type { BuildSettings } from './src/platform/contracts';
+import type { BuildSettings } from './src/platform/contracts.ts';
+import { isInstanceLabel } from './src/utils/instanceLabel.ts';
 
-/** Each value of a build can be set with an environment variable: VELMORA_INSTANCE_ID, VELMORA_API_ORIGIN … */
-const setting = (name: string, fallback = '') => process.env[`VELMORA_${name}`] ?? fallback;
-
-const APPLICATION_IDS = {
-  production: 'com.velmora.app',
-  beta: 'com.velmora.check',
-  test: 'com.velmora.test',
+const APPLICATIONS = {
+  production: { id: 'com.velmora.app', name: 'Velmora' },
+  beta: { id: 'com.velmora.check', name: 'Velmora Beta' },
+  test: { id: 'com.velmora.test', name: 'Velmora Test' },
 };
+
+/** Ends the build with one line that says what to do. */
+function stop(message: string): never {
+  console.error(message);
+  process.exit(1);
+}
+
+/** Every value of a build can be set with the environment variable of its name. */
+const read = (name: string, fallback = ''): string => process.env[name] ?? fallback;
+
+function readUrl(name: string, fallback = '') {
+  const value = read(name, fallback);
+  if (value && !/^https?:$/.test(URL.parse(value)?.protocol ?? ''))
+    stop(`${name} is "${value}": give an address that begins with https://.`);
+  return value;
+}
+
+function readOrigin(name: string, fallback: string) {
+  const value = read(name, fallback);
+  const example = value.replaceAll('{instance}', 'acme');
+  if (!/^https?:/.test(example) || URL.parse(example)?.origin !== example)
+    stop(`${name} is "${value}": give an origin without a path, as in ${fallback}.`);
+  return value;
+}
+
+function readFile(name: string) {
+  const file = read(name);
+  if (file && !existsSync(file)) stop(`${name} is "${file}": there is no such file.`);
+  return file && path.resolve(file);
+}
+
+function readInstance() {
+  const value = read('INSTANCE_ID', 'container');
+  return isInstanceLabel(value)
+    ? value
+    : stop(`INSTANCE_ID is "${value}": give a name of letters, digits and hyphens.`);
+}
 
 const settings: BuildSettings = {
-  INSTANCE_ID: setting('INSTANCE_ID', 'container'),
-  SENDER_ID: setting('SENDER_ID'),
-  API_ORIGIN: setting('API_ORIGIN', 'https://{instance}.velmora.example'),
-  WEB_ORIGIN: setting('WEB_ORIGIN', 'https://{instance}.velmora.example'),
-  IMAGE_ORIGIN: setting('IMAGE_ORIGIN', 'https://{instance}.images.velmora.example'),
-  STORAGE_ORIGIN: setting('STORAGE_ORIGIN', 'https://{instance}.storage.velmora.example'),
-  CENTRAL_ORIGIN: setting('CENTRAL_ORIGIN', 'https://central.velmora.example'),
-  PROBE_URL: setting('PROBE_URL'),
-  CRASH_REPORT_DSN: setting('CRASH_REPORT_DSN'),
-  ANALYTICS_TOKEN: setting('ANALYTICS_TOKEN'),
-  ANALYTICS_TEST_TOKEN: setting('ANALYTICS_TEST_TOKEN'),
-  SUPPORT_ADDRESS: setting('SUPPORT_ADDRESS', 'support@velmora.example'),
-  TEST_REFERRERS: setting('TEST_REFERRERS', 'https://test.velmora.example/app'),
-  BETA_REFERRER: setting('BETA_REFERRER', 'https://check.velmora.example/app'),
+  INSTANCE_ID: readInstance(),
+  SENDER_ID: read('SENDER_ID'),
+  API_ORIGIN: readOrigin('API_ORIGIN', 'https://{instance}.velmora.example'),
+  WEB_ORIGIN: readOrigin('WEB_ORIGIN', 'https://{instance}.velmora.example'),
+  IMAGE_ORIGIN: readOrigin('IMAGE_ORIGIN', 'https://{instance}.images.velmora.example'),
+  STORAGE_ORIGIN: readOrigin('STORAGE_ORIGIN', 'https://{instance}.storage.velmora.example'),
+  CENTRAL_ORIGIN: readOrigin('CENTRAL_ORIGIN', 'https://central.velmora.example'),
+  PROBE_URL: readUrl('PROBE_URL'),
+  CRASH_REPORT_DSN: readUrl('CRASH_REPORT_DSN'),
+  ANALYTICS_TOKEN: read('ANALYTICS_TOKEN'),
+  ANALYTICS_TEST_TOKEN: read('ANALYTICS_TEST_TOKEN'),
+  SUPPORT_ADDRESS: read('SUPPORT_ADDRESS', 'support@velmora.example'),
+  TEST_REFERRERS: read(
+    'TEST_REFERRERS',
+    ['test', 'test2', 'test3', 'test4'].map(host => `https://${host}.velmora.example/app`).join(' '),
+  ),
+  BETA_REFERRER: readUrl('BETA_REFERRER', 'https://check.velmora.example/app'),
 };
 
-// The browser's script gets its values from here, without the library that phones read them with.
+// The browser's script takes the values from here: the library that phones read them with would make it larger.
 process.env.EXPO_PUBLIC_BUILD_SETTINGS = JSON.stringify(settings);
 
+function readApplication() {
+  const environment = read('APP_ENVIRONMENT', 'production');
+  return environment === 'production' || environment === 'beta' || environment === 'test'
+    ? APPLICATIONS[environment]
+    : stop(`APP_ENVIRONMENT is "${environment}": give "production", "beta" or "test".`);
+}
+
+/** Android's push service knows the app by a file of its console, which also names the sender. */
+function readPushServiceFile() {
+  const file = readFile('GOOGLE_SERVICES_FILE');
+  if (file && settings.SENDER_ID && !readFileSync(file, 'utf8').includes(`"${settings.SENDER_ID}"`))
+    stop(
+      `SENDER_ID is "${settings.SENDER_ID}", but ${file} names another sender: take both from one project.`,
+    );
+  return file || undefined;
+}
+
+/** Phones run a downloaded script only when its signature fits the certificate built into the app. */
+function scriptUpdates(): ExpoConfig['updates'] {
+  const certificate = readFile('UPDATE_CERTIFICATE');
+  if (!certificate) return { enabled: false };
+  const url =
+    readUrl('UPDATE_URL') || stop('UPDATE_CERTIFICATE is set: UPDATE_URL must name the update server.');
+  return {
+    url,
+    codeSigningCertificate: path.relative(__dirname, certificate),
+    codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+    checkAutomatically: 'ON_LOAD',
+    fallbackToCacheTimeout: 0,
+  };
+}
+
+const application = readApplication();
+const buildNumber = read('BUILD_NUMBER', '1');
+if (!/^[1-9]\d*$/.test(buildNumber)) stop(`BUILD_NUMBER is "${buildNumber}": give a whole number from 1 on.`);
+
 const config: ExpoConfig = {
-  name: 'Velmora',
+  name: application.name,
   slug: 'velmora',
+  scheme: 'velmora',
   version,
+  // A script update may change the third part only: phones with the same two others can run it.
+  runtimeVersion: version.split('.').slice(0, 2).join('.'),
+  updates: scriptUpdates(),
   orientation: 'portrait',
-  ios: { bundleIdentifier: APPLICATION_IDS.production },
-  android: { package: APPLICATION_IDS.production },
-  extra: { settings },
+  ios: {
+    bundleIdentifier: application.id,
+    buildNumber,
+    userInterfaceStyle: 'light',
+    config: { usesNonExemptEncryption: false },
+  },
+  android: {
+    package: application.id,
+    versionCode: Number(buildNumber),
+    googleServicesFile: readPushServiceFile(),
+    // The toolkit's template asks for them; the app needs none.
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'].map(
+      name => `android.permission.${name}`,
+    ),
+  },
+  plugins: [
+    'expo-font',
+    'expo-localization',
+    ['expo-notifications', { defaultChannel: 'default' }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    'expo-screen-orientation',
+    ['expo-splash-screen', { backgroundColor: '#ffffff' }],
+  ],
+  extra: { settings, updateLabel: read('UPDATE_LABEL', 'v0') },
 };
+
 export default config;

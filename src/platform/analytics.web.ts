@@ -13,7 +13,7 @@ export const analytics: Analytics = {
   async start(token) {
     if (!token || client) return;
     client = afterFirstDrawing()
-      .then(() => import('mixpanel-browser'))
+      .then(() => import('mixpanel-browser/dist/mixpanel-core.cjs.js'))
       .then(module => module.default);
     withClient(mixpanel => mixpanel.init(token, { persistence: 'localStorage' }));
   },

@@ -2,7 +2,7 @@ import { afterFirstDrawing } from './afterFirstDrawing';
 import type { CrashReports } from './contracts';
 import { withoutQueries } from './crashReportPrivacy';
 
-type Client = typeof import('@sentry/browser');
+type Client = typeof import('./crashReportClient');
 
 let client: Promise<Client> | undefined;
 const context = { user: { id: '' }, tags: {} as Record<string, string> };
@@ -15,7 +15,7 @@ const withClient = (call: (client: Client) => void) => {
 export const crashReports: CrashReports = {
   start({ dsn, ...options }) {
     if (!dsn || client) return;
-    client = afterFirstDrawing().then(() => import('@sentry/browser'));
+    client = afterFirstDrawing().then(() => import('./crashReportClient'));
     withClient(sentry => sentry.init({ dsn, ...options, sendDefaultPii: false, initialScope: context }));
   },
   setUser(id) {

@@ -1,8 +1,7 @@
+import { isInstanceLabel } from '@/utils/instanceLabel';
 import { buildSettings } from './buildSettings';
 
-/** An instance's name is part of host names and of storage keys: letters, digits and hyphens only. */
-export const isInstanceLabel = (text: unknown): text is string =>
-  typeof text === 'string' && /^[a-z\d]([a-z\d-]*[a-z\d])?$/i.test(text);
+export { isInstanceLabel };
 
 /** Empty for an instance that cannot be part of a host name. */
 const originOf = (pattern: string, instanceId: string) =>

@@ -1,0 +1,1 @@
+export { addBreadcrumb, captureException, init, setTag, setUser } from '@sentry/browser';
