@@ -36,7 +36,7 @@ function running(cards: List<Card>): List<Card> {
 const newestFirst = (cards: List<Card>) =>
   cards.sortBy(({ activity }) => -(activity?.startDate.getTime() || 0));
 
-/** News and welcome cards without a picture show one of the instance's web pages. */
+/** News and welcome cards without a picture show the default one of the instance's web host. */
 const withCover = (picture: string, instanceId: string) => (card: Card) =>
   card.update('activity', activity =>
     activity && !activity.cover
