@@ -1,0 +1,7 @@
+import type { Animated, StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+/** Styles of a caller, which may hold animated values. */
+export type ViewStyles = Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+export type TextStyles = Animated.WithAnimatedValue<StyleProp<TextStyle>>;
+
+export type Align = 'left' | 'center' | 'right';
