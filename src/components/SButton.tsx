@@ -1,0 +1,24 @@
+import { memo } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import type { Without } from '@/types/pressable';
+import { UButton, type UButtonProps } from './UButton';
+import { withLoading } from './withLoading';
+
+type SButtonProps = Without<UButtonProps, 'iconPosition'>;
+
+/** A button with the usual space around it. Only the standard size has a width of its own. */
+export const SButton = memo(({ style, constraints, ...button }: SButtonProps) => {
+  const isStandard = (button.size ?? 'standard') === 'standard';
+  return (
+    <Animated.View style={[styles.block, !isStandard && styles.wideBlock, style]}>
+      <UButton {...button} constraints={isStandard ? constraints : 'wrap'} />
+    </Animated.View>
+  );
+});
+
+export const SButtonWithLoading = withLoading({ timeBeforeLoading: 100, minTimeLoading: 200 })(SButton);
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', paddingVertical: 8 },
+  wideBlock: { paddingVertical: 15 },
+});

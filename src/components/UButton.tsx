@@ -1,0 +1,144 @@
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { BLACK, Color, WHITE } from '@/customization/Color';
+import { COLORS, SPACING } from '@/customization/theme';
+import { STATE_FULL, STATE_NONE, usePressValue } from '@/hooks/usePressValue';
+import type { Named } from '@/types/pressable';
+import type { ViewStyles } from '@/types/styles';
+import { browserStyle } from './browserStyle';
+import { Spinner } from './Spinner';
+import type { IconName } from './UAnimatedSvg';
+import { UIcon } from './UIcon';
+import { UText } from './UText';
+import { withLoading } from './withLoading';
+
+export type UButtonProps = Named & {
+  type?: 'full' | 'ghost';
+  size?: keyof typeof SPINNER_SIZES;
+  /** The rule for the width: always the same, as wide as the parent, or as wide as the content. */
+  constraints?: 'fixed' | 'fluid' | 'wrap';
+  /** The fill of a full button, the outline of a ghost. */
+  color?: Color;
+  /** The label, the icon and the spinner. */
+  secondaryColor?: Color;
+  icon?: IconName;
+  iconSize?: number;
+  iconPosition?: 'left' | 'right';
+  disabled?: boolean;
+  /** A disabled button turns grey in place of fading. */
+  disabledOpaque?: boolean;
+  loading?: boolean;
+  /** Called when the button has come back from being held, 260 ms after the press. */
+  onPress?: () => unknown;
+  testId?: string;
+  style?: ViewStyles;
+};
+
+const OPACITY_GHOST_PRESSED = 0.15;
+const OPACITY_DISABLED = 0.3;
+const DISABLED = new Color(COLORS.CORE_DISABLED);
+const DISABLED_LABEL = DISABLED.tint(700);
+const SPINNER_SIZES = { standard: 32, compact: 26, small: 21 };
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+export function UButton({
+  content,
+  label,
+  type = 'full',
+  size = 'standard',
+  constraints = 'fixed',
+  color = BLACK,
+  secondaryColor = WHITE,
+  icon,
+  iconSize = 32,
+  iconPosition = 'left',
+  disabled = false,
+  disabledOpaque = false,
+  loading = false,
+  onPress,
+  testId,
+  style,
+}: UButtonProps) {
+  const { pressValue, handlers } = usePressValue(!disabled && !loading, onPress);
+  const isGrey = disabled && disabledOpaque;
+  const isGhost = type === 'ghost';
+
+  const follow = (pressed: string, atRest: string) =>
+    pressValue.interpolate({ inputRange: [STATE_NONE, STATE_FULL], outputRange: [pressed, atRest] });
+  const getFill = () => {
+    if (isGrey) return DISABLED.hexString();
+    return isGhost
+      ? follow(color.hexString(OPACITY_GHOST_PRESSED), color.hexString(0))
+      : follow(color.getCompensatedColor().hexString(), color.hexString());
+  };
+
+  const hidden = loading && styles.hidden;
+  const drawIcon = (position: 'left' | 'right') =>
+    icon &&
+    iconPosition === position && (
+      <View style={[content ? styles[position] : null, hidden]}>
+        <UIcon name={icon} size={iconSize} color={secondaryColor} />
+      </View>
+    );
+
+  return (
+    <AnimatedPressable
+      role="button"
+      aria-label={label ?? content}
+      aria-disabled={disabled}
+      aria-busy={loading}
+      testID={testId}
+      disabled={disabled && !disabledOpaque}
+      needsOffscreenAlphaCompositing
+      style={[
+        browserStyle.pressable,
+        styles.button,
+        styles[size],
+        styles[constraints],
+        { backgroundColor: getFill(), opacity: disabled && !disabledOpaque ? OPACITY_DISABLED : 1 },
+        isGhost && { borderWidth: 1, borderColor: (isGrey ? DISABLED : color).hexString() },
+        style,
+      ]}
+      {...handlers}
+    >
+      <View style={[styles.row, constraints === 'fixed' && styles.fixedRow]}>
+        {drawIcon('left')}
+        {content ? (
+          <UText
+            typo="BODY1_STRONG"
+            align="center"
+            color={isGrey ? DISABLED_LABEL : secondaryColor}
+            style={[styles.label, hidden]}
+          >
+            {content}
+          </UText>
+        ) : null}
+        {drawIcon('right')}
+        {loading && (
+          <View style={styles.spinner}>
+            <Spinner size={SPINNER_SIZES[size]} color={secondaryColor} />
+          </View>
+        )}
+      </View>
+    </AnimatedPressable>
+  );
+}
+
+export const UButtonWithLoading = withLoading({ timeBeforeLoading: 100, minTimeLoading: 200 })(UButton);
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center', borderRadius: 30 },
+  standard: { height: 58, paddingHorizontal: 30 },
+  compact: { height: 44, paddingHorizontal: 30 },
+  small: { height: 40, paddingHorizontal: 25 },
+  fixed: { width: 250 },
+  fluid: { alignSelf: 'stretch' },
+  wrap: {},
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  fixedRow: { width: 190 },
+  left: { marginRight: SPACING.SPACING2 },
+  right: { marginLeft: SPACING.SPACING2 },
+  label: { flexShrink: 1 },
+  hidden: { opacity: 0 },
+  spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { Animated, Easing } from 'react-native';
+import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+
+const DIM = 0.15;
+
+/** The style of something that lights up at its moment of an endless second, from 0 to 1, and fades away. */
+export function useFading() {
+  const time = useAnimatedValue(0);
+  useEffect(() => {
+    const turn = { toValue: 1, duration: 1000, easing: Easing.linear, useNativeDriver: true };
+    const loop = Animated.loop(Animated.timing(time, turn));
+    loop.start();
+    return () => loop.stop();
+  }, [time]);
+
+  return (moment: number) => {
+    const atStart = DIM + (1 - DIM) * moment;
+    const stops = moment
+      ? { inputRange: [0, moment, moment, 1], outputRange: [atStart, DIM, 1, atStart] }
+      : { inputRange: [0, 1], outputRange: [1, DIM] };
+    return { opacity: time.interpolate(stops) };
+  };
+}

@@ -1,0 +1,79 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { UButtonWithLoading } from './UButton';
+import { withLoading } from './withLoading';
+
+/** A button calls back when it has come back from being held. */
+const PRESS = 260;
+const answer = (time: number) => () => new Promise<string>(resolve => setTimeout(resolve, time, 'answer'));
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const isLoading = () => screen.queryByRole('button', { busy: true }) !== null;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+async function press(onPress: () => Promise<unknown>, onRequestEnd = jest.fn()) {
+  await render(<UButtonWithLoading content="Send" onPress={onPress} onRequestEnd={onRequestEnd} />);
+  await fireEvent.press(screen.getByRole('button', { name: 'Send' }));
+  await pass(PRESS);
+  return onRequestEnd;
+}
+
+test.each([
+  { after: 50, loads: [], end: 50 },
+  { after: 150, loads: [100, 400], end: 300 },
+  { after: 1000, loads: [100, 1100], end: 1000 },
+])('a request answered after $after ms ends at $end ms', async ({ after, loads, end }) => {
+  const onRequestEnd = await press(answer(after));
+  const changes: number[] = [];
+  let ended = 0;
+  for (let time = 50; time <= 1150; time += 50) {
+    const before = isLoading();
+    await pass(50);
+    if (isLoading() !== before) changes.push(time);
+    if (onRequestEnd.mock.calls.length) ended ||= time;
+  }
+  expect(changes).toEqual(loads);
+  expect(ended).toBe(end);
+  expect(onRequestEnd.mock.calls).toEqual([['answer']]);
+});
+
+test('a second press sends nothing, also before the spinner shows', async () => {
+  const onPress = jest.fn(answer(90));
+  await press(onPress);
+  await fireEvent.press(screen.getByRole('button'));
+  await pass(PRESS);
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('the button is free again after every failure, and hands it on', async () => {
+  let send = () => Promise.resolve();
+  const Button = withLoading({ timeBeforeLoading: 100, minTimeLoading: 200 })<{
+    onPress?: () => Promise<void>;
+  }>(({ onPress = send }) => {
+    send = onPress;
+    return null;
+  });
+  const failure = new Error('refused');
+  const onPress = jest
+    .fn()
+    .mockRejectedValueOnce(failure)
+    .mockImplementationOnce(() => {
+      throw failure;
+    })
+    .mockImplementationOnce(() => wait(150).then(() => Promise.reject(failure)))
+    .mockReturnValue('no promise');
+  const onRequestEnd = jest.fn().mockImplementationOnce(() => {
+    throw failure;
+  });
+  await render(<Button onPress={onPress} onRequestEnd={onRequestEnd} />);
+
+  for (let press = 0; press < 4; press++) {
+    const outcome = expect(send()).rejects.toBe(failure);
+    await pass(200);
+    await outcome;
+  }
+  await send();
+  expect(onRequestEnd.mock.calls).toEqual([['no promise'], ['no promise']]);
+});
+
+const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
