@@ -15,9 +15,14 @@ export function fail(message: string): never {
 const QUIET = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' };
 
 /** Runs a tool of the project with its output shown, and gives its exit code. */
-export function run(tool: string, args: string[], env: Record<string, string> = {}): Promise<number> {
+export function run(
+  tool: string,
+  args: string[],
+  env: Record<string, string> = {},
+  cwd = ROOT,
+): Promise<number> {
   const child = spawn(path.join(ROOT, 'node_modules', '.bin', tool), args, {
-    cwd: ROOT,
+    cwd,
     stdio: 'inherit',
     env: { ...process.env, ...QUIET, ...env },
   });
