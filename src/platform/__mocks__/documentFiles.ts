@@ -1,4 +1,4 @@
-import { createWriteStream, mkdtempSync } from 'node:fs';
+import { createWriteStream } from 'node:fs';
 import { mkdir, readdir, rename, rm, stat } from 'node:fs/promises';
 import { get, type IncomingMessage } from 'node:http';
 import { tmpdir } from 'node:os';
@@ -7,7 +7,7 @@ import { pipeline } from 'node:stream/promises';
 import { pathToFileURL } from 'node:url';
 import type { DocumentFiles } from '../contracts';
 
-const root = pathToFileURL(mkdtempSync(join(tmpdir(), 'velmora-'))).href;
+const root = pathToFileURL(join(tmpdir(), `velmora-${process.pid}`)).href;
 
 /** Real files in a folder of their own, so that tests see what stays on the disk. */
 export const documentFiles: DocumentFiles = {
@@ -29,6 +29,7 @@ export const documentFiles: DocumentFiles = {
       received += chunk.length;
       onProgress(received, total);
     });
+    await mkdir(new URL(root), { recursive: true });
     await pipeline(response, createWriteStream(new URL(file)));
     return response.statusCode === 200;
   },
