@@ -146,23 +146,26 @@ export const finishChallengeLocally = (challengeId: number, challengeStatus: num
   challengeStatus,
 });
 
-export const MARK_AS_PLAYED_CHALLENGE = 'MARK_AS_PLAYED_CHALLENGE';
-export const markAsPlayedChallenge = (challengeId: number) =>
+const closingRequest = (type: string, step: 'played' | 'finished', status: number) => (challengeId: number) =>
   queuedAction({
-    type: MARK_AS_PLAYED_CHALLENGE,
+    type,
     method: 'PUT',
-    route: `/api/Challenges/${challengeId}/played`,
-    meta: { before: localStep(finishChallengeLocally, challengeId, CHALLENGE_STATUS.PLAYED) },
+    route: `/api/Challenges/${challengeId}/${step}`,
+    meta: { before: localStep(finishChallengeLocally, challengeId, status) },
   });
 
+export const MARK_AS_PLAYED_CHALLENGE = 'MARK_AS_PLAYED_CHALLENGE';
+export const markAsPlayedChallenge = closingRequest(
+  MARK_AS_PLAYED_CHALLENGE,
+  'played',
+  CHALLENGE_STATUS.PLAYED,
+);
 export const MARK_AS_FINISHED_CHALLENGE = 'MARK_AS_FINISHED_CHALLENGE';
-export const markAsFinishedChallenge = (challengeId: number) =>
-  queuedAction({
-    type: MARK_AS_FINISHED_CHALLENGE,
-    method: 'PUT',
-    route: `/api/Challenges/${challengeId}/finished`,
-    meta: { before: localStep(finishChallengeLocally, challengeId, CHALLENGE_STATUS.FINISHED) },
-  });
+export const markAsFinishedChallenge = closingRequest(
+  MARK_AS_FINISHED_CHALLENGE,
+  'finished',
+  CHALLENGE_STATUS.FINISHED,
+);
 
 export const BATTLE_UPDATE_SCORE_LOCALLY = 'BATTLE_UPDATE_SCORE_LOCALLY';
 export const battleUpdateChallengeScoreLocally = (challengeScore: ChallengeResult) => ({
