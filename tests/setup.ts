@@ -1,6 +1,14 @@
-/** A test runs no build: it takes the values that one has by default. */
-jest.mock('@/platform/buildSettings', () => ({
-  buildSettings: jest.requireActual('../app.config').default.extra.settings,
-}));
+// A test stands on stand-ins of the phone's services, which it can fill, read and fail.
+jest.mock('@/platform/buildSettings');
+jest.mock('@/platform/connectivity');
+jest.mock('@/platform/crashReports');
+jest.mock('@/platform/device');
+jest.mock('@/platform/documentFiles');
+jest.mock('@/platform/imageCache');
+jest.mock('@/platform/keyStore');
+jest.mock('@/platform/push');
+jest.mock('@/platform/savedState');
+jest.mock('@/platform/scriptUpdates');
+jest.mock('@/platform/windowMetrics');
 
 export {};
