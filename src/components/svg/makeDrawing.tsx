@@ -1,0 +1,26 @@
+import type { ComponentType, ReactNode } from 'react';
+import { G, Svg, type SvgProps } from 'react-native-svg';
+
+export interface DrawingProps extends SvgProps {
+  /** One colour for each slot of the drawing. */
+  colors?: string[];
+}
+
+/** The static size keeps the proportions when a caller names only one side. */
+export type Drawing = ComponentType<DrawingProps> & { width?: number; height?: number };
+
+export function makeDrawing(
+  width: number,
+  height: number,
+  paint: (colors: string[]) => ReactNode,
+  canvas?: SvgProps,
+): Drawing {
+  function Drawing({ colors = [], ...props }: DrawingProps) {
+    return (
+      <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} {...canvas} {...props}>
+        <G fill="none">{paint(colors)}</G>
+      </Svg>
+    );
+  }
+  return Object.assign(Drawing, { width, height });
+}
