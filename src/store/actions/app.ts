@@ -1,3 +1,4 @@
+import { getLanguage } from '@/i18n';
 import { centralOrigin, isInstanceLabel } from '@/platform/settings';
 import { documentStorage } from '../documentStorage';
 import { TechnicalError } from '../errors';
@@ -52,6 +53,12 @@ export const fetchLatestNativeVersion = (instanceId: string, os: string) =>
 
 export const fetchConfigurations = () =>
   apiAction({ type: FETCH_CONFIGURATIONS, route: '/api/Configurations/fetch' });
+
+export const fetchExtraInfoLabel = (labelId: number) =>
+  apiAction({
+    type: FETCH_EXTRA_INFO_LABEL,
+    route: `/api/PolyglotLabels/${labelId}/translated/${getLanguage()}`,
+  });
 
 export const fetchAuthenticationSettings = () =>
   apiAction({ type: FETCH_AUTHENTICATION_SETTINGS, route: '/api/AuthenticationSettings/fetch' });

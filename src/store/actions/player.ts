@@ -50,7 +50,7 @@ export const playerRegisterNotifications =
     );
   };
 
-const registerDevice: Thunk<Promise<ApiResult | undefined>> = dispatch => {
+export const registerDevice: Thunk<Promise<ApiResult | undefined>> = dispatch => {
   const { token, os } = push.getToken();
   return dispatch(playerRegisterNotifications(token, os));
 };

@@ -1,0 +1,100 @@
+import { DIMENSIONS } from '@/customization/dimensions';
+import { device } from '@/platform/device';
+import { getBundleVersion } from '@/platform/environment';
+import { push } from '@/platform/push';
+import { inTime } from '@/utils/inTime';
+import { preloadImagesIntoCache } from '../imagePreloading';
+import { getExtraInfo, getInstanceId } from '../selectors/app';
+import { getLastEndingCampaign } from '../selectors/library';
+import { isPlayerActive } from '../selectors/player';
+import type { Thunk } from '../state';
+import { actions as ambassadorActions } from './ambassador';
+import {
+  fetchAuthenticationSettings,
+  fetchConfigurations,
+  fetchDimensions,
+  fetchExtraInfoLabel,
+  fetchIsEnabledCodesAvailable,
+  fetchPublicationStatus,
+  initializationError,
+  initializationFinished,
+  initializationStarted,
+  updateInitializationPercent,
+} from './app';
+import { fetchAvailableChallenges, fetchSummaryChallenges } from './battle';
+import { fetchCoreData } from './cards';
+import { fetchAvailableActivities, initializeReplay } from './library';
+import { fetchMe, registerDevice } from './player';
+import { signupFetchLanguages } from './signup';
+import { setClientToSUrl, setVelmoraToSUrl } from './termsOfService';
+
+/** How long a player waits for servers that do not answer. What arrives later still reaches the store. */
+const TIME_LIMIT = 20_000;
+
+const checkPublication: Thunk = (dispatch, getState) =>
+  dispatch(fetchPublicationStatus(getInstanceId(getState()), device.nativeVersion || getBundleVersion()));
+
+const loadConfigurations: Thunk = async (dispatch, getState) => {
+  await dispatch(fetchConfigurations());
+  const { asked, polyglotLabelId } = getExtraInfo(getState());
+  if (asked && polyglotLabelId) await dispatch(fetchExtraInfoLabel(polyglotLabelId));
+};
+
+const loadPlayer: Thunk = async (dispatch, getState) => {
+  await dispatch(fetchMe());
+  if (isPlayerActive(getState())) await dispatch(fetchCoreData());
+};
+
+/** The home feed points to the last campaign with its picture. */
+const loadActivities: Thunk = async (dispatch, getState) => {
+  await dispatch(fetchAvailableActivities());
+  const url = getLastEndingCampaign(getState())?.activity?.cover?.url;
+  await preloadImagesIntoCache([{ url, params: { height: DIMENSIONS.DEVICE.HEIGHT } }]);
+};
+
+/** Asks the player nothing: only a permission that was given before counts. */
+const registerPermittedDevice: Thunk = async dispatch => {
+  const isPermitted = (await push.checkPermissions()) && (await push.requestPermissions());
+  if (isPermitted) await dispatch(registerDevice);
+};
+
+const STEPS: Thunk[] = [
+  checkPublication,
+  dispatch => dispatch(initializationStarted()),
+  loadConfigurations,
+  dispatch => dispatch(ambassadorActions.getMe()),
+  dispatch => dispatch(signupFetchLanguages()),
+  dispatch => dispatch(fetchAuthenticationSettings()),
+  dispatch => dispatch(fetchDimensions()),
+  loadPlayer,
+  dispatch => dispatch(initializeReplay()),
+  dispatch => dispatch(fetchAvailableChallenges()),
+  dispatch => dispatch(fetchIsEnabledCodesAvailable()),
+  dispatch => dispatch(fetchSummaryChallenges({ filter: 0, start: 0, limit: 1 })),
+  loadActivities,
+  registerPermittedDevice,
+  (dispatch, getState) => dispatch(setVelmoraToSUrl(getInstanceId(getState()))),
+  (dispatch, getState) => dispatch(setClientToSUrl(getInstanceId(getState()))),
+];
+
+/**
+ * Loads all that the first screens need, every step at once. It never rejects: a step that fails ends the waiting,
+ * and the app goes on with what it has.
+ */
+export const initialize =
+  (loaderSteps: Thunk[]): Thunk<Promise<void>> =>
+  async dispatch => {
+    const steps = [...loaderSteps, ...STEPS];
+    let finished = 0;
+    const run = async (step: Thunk) => {
+      await dispatch(step);
+      finished += 1;
+      await dispatch(updateInitializationPercent((100 * finished) / steps.length));
+    };
+    try {
+      await inTime(TIME_LIMIT, Promise.all(steps.map(run)));
+    } catch (error) {
+      await dispatch(initializationError(String(error)));
+    }
+    await dispatch(initializationFinished());
+  };
