@@ -139,6 +139,11 @@ export interface Analytics {
   reset(): void;
 }
 
+/** `digest`: of a text's UTF-8 bytes, in lower-case hexadecimal digits. A page without https has none. */
+export interface Digest {
+  sha256(text: string): Promise<string>;
+}
+
 /** `imageCache`: settles when every picture is there or has failed, and after a while in any case. */
 export interface ImageCache {
   preload(addresses: string[]): Promise<void>;
@@ -160,6 +165,12 @@ export interface WindowMetrics {
   insetBottom: number;
   /** A number on Android only. */
   statusBarHeight: number | undefined;
+}
+
+/** `insets`: what the system covers of the window now. */
+export interface Insets {
+  top: number;
+  bottom: number;
 }
 
 /** `documentFiles`: files on the phone, by their percent-encoded addresses. The browser keeps none. */
