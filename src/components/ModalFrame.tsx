@@ -1,0 +1,75 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Modal, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { BLACK, type Color } from '@/customization/Color';
+import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { NATIVE_DRIVER } from '@/utils/nativeDriver';
+
+interface ModalFrameProps {
+  visible: boolean;
+  backdropColor?: Color;
+  backdropOpacity?: number;
+  onBackdropPress?: () => void;
+  /** The phone's back button, or the escape key. */
+  onBackButton?: () => void;
+  /** Another dialog can be opened from here on; one opened sooner doesn't appear on iOS. */
+  onHide?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+const FADE_DURATION = 100;
+
+/** A layer over the whole screen, whose content and backdrop fade in and out. Its owner alone shows and hides it. */
+export function ModalFrame({
+  visible,
+  backdropColor = BLACK,
+  backdropOpacity = 0.8,
+  onBackdropPress,
+  onBackButton,
+  onHide,
+  style,
+  children,
+}: ModalFrameProps) {
+  const presence = useAnimatedValue(0);
+  const [isPresent, setIsPresent] = useState(visible);
+  if (visible && !isPresent) setIsPresent(true);
+
+  const remove = useEffectEvent(() => {
+    setIsPresent(false);
+    // The other platforms tell when the layer is really gone.
+    if (Platform.OS === 'android') onHide?.();
+  });
+  useEffect(() => {
+    if (!isPresent) return;
+    const fade = { toValue: visible ? 1 : 0, duration: FADE_DURATION, useNativeDriver: NATIVE_DRIVER };
+    Animated.timing(presence, fade).start(({ finished }) => {
+      if (finished && !visible) remove();
+    });
+  }, [visible, isPresent, presence]);
+
+  const backdrop = {
+    backgroundColor: backdropColor.hexString(),
+    opacity: presence.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] }),
+  };
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={isPresent}
+      onRequestClose={onBackButton}
+      onDismiss={onHide}
+    >
+      <Animated.View
+        style={[StyleSheet.absoluteFill, backdrop]}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={onBackdropPress}
+      />
+      <Animated.View style={[styles.area, style, { opacity: presence }]}>{children}</Animated.View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
+});

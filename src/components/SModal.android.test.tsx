@@ -1,0 +1,25 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { SModal } from './SModal';
+
+test('a dialog tells once that it has gone, and leaves its dismissal to its owner', async () => {
+  const onModalHide = jest.fn();
+  const onDismiss = jest.fn();
+  const dialog = (visible: boolean) => (
+    <SModal visible={visible} onModalHide={onModalHide} onDismiss={onDismiss}>
+      <Text>Rules</Text>
+    </SModal>
+  );
+  await render(dialog(false));
+  expect(screen.queryByText('Rules')).toBeNull();
+
+  await screen.rerender(dialog(true));
+  await fireEvent(screen.root as NonNullable<typeof screen.root>, 'requestClose');
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Rules')).not.toBeNull();
+  expect(onModalHide).not.toHaveBeenCalled();
+
+  await screen.rerender(dialog(false));
+  await waitFor(() => expect(screen.queryByText('Rules')).toBeNull());
+  expect(onModalHide).toHaveBeenCalledTimes(1);
+});
