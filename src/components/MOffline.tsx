@@ -1,0 +1,41 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BLACK, WHITE } from '@/customization/Color';
+import { SPACING } from '@/customization/theme';
+import { ModalFrame } from './ModalFrame';
+import { SButton } from './SButton';
+import { SSpacer } from './SSpacer';
+import { SText } from './SText';
+import { STitle } from './STitle';
+import { UIcon } from './UIcon';
+
+interface MOfflineProps {
+  visible: boolean;
+  title: string;
+  explanation: string;
+  buttonContent: string;
+  onPress: () => unknown;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Takes the place of the whole screen. Only its button leads away. */
+export const MOffline = ({ visible, title, explanation, buttonContent, onPress, style }: MOfflineProps) => (
+  <ModalFrame visible={visible} backdropColor={WHITE} backdropOpacity={1}>
+    <View style={[styles.page, style]}>
+      <View style={styles.message}>
+        <UIcon name="wifi" size={130} />
+        <SSpacer />
+        <STitle content={title} />
+        <SText type="small" align="center">
+          {explanation}
+        </SText>
+      </View>
+      <SButton type="ghost" content={buttonContent} secondaryColor={BLACK} onPress={onPress} />
+      <SSpacer size={SPACING.SPACING8} />
+    </View>
+  </ModalFrame>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { Color, WHITE } from '@/customization/Color';
+import { COLORS, CORNERS, SPACING } from '@/customization/theme';
+import { ModalFrame } from './ModalFrame';
+import { SButton } from './SButton';
+import { SHeading } from './SHeading';
+import { SText } from './SText';
+import { STextTouchable } from './STextTouchable';
+
+interface MVersionUpdateProps {
+  visible: boolean;
+  color: Color;
+  title: string;
+  content: string;
+  buttonContent: string;
+  closeContent: string;
+  onPress: () => unknown;
+  onClose: () => void;
+}
+
+const GREY = new Color(COLORS.CORE_GREY);
+
+/** Stays until one of its two buttons is pressed. */
+export const MVersionUpdate = (props: MVersionUpdateProps) => (
+  <ModalFrame visible={props.visible} style={styles.modal}>
+    <View style={styles.card}>
+      <SHeading type="compact" content={props.title} />
+      <SText style={styles.text}>{props.content}</SText>
+      <SButton
+        content={props.buttonContent}
+        constraints="wrap"
+        color={props.color}
+        secondaryColor={WHITE}
+        onPress={props.onPress}
+      />
+      <STextTouchable type="small" content={props.closeContent} color={GREY} onPress={props.onClose} />
+    </View>
+  </ModalFrame>
+);
+
+const styles = StyleSheet.create({
+  modal: { margin: 10 },
+  card: {
+    paddingVertical: SPACING.SPACING4,
+    borderRadius: CORNERS.CORNER3,
+    backgroundColor: COLORS.CORE_WHITE,
+  },
+  text: { marginBottom: SPACING.SPACING4 },
+});
