@@ -1,0 +1,9 @@
+const RIGHT_TO_LEFT = /[\u0591-\u07FF\uFB1D-\uFDFD\uFE70-\uFEFC]/;
+const RIGHT_TO_LEFT_MARK = '\u200F';
+
+/** Systems lay a text out by its first letter: one that begins with a Latin name needs a mark to read right to left. */
+export function readRightToLeft(text: string): string {
+  const [firstLetter] = text.match(/\p{L}/u) ?? [];
+  const isMisread = firstLetter && !RIGHT_TO_LEFT.test(firstLetter) && RIGHT_TO_LEFT.test(text);
+  return isMisread ? RIGHT_TO_LEFT_MARK + text : text;
+}

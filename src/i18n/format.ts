@@ -1,0 +1,21 @@
+import dayjs from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import { formatOrdinal } from './ordinals';
+
+dayjs.extend(advancedFormat);
+dayjs.extend(localizedFormat);
+
+/** The date library's name for a language of the catalogue: it knows some by region, most by language only. */
+function dateLocaleFor(tag: string): string {
+  const names = [tag.toLowerCase(), tag.slice(0, 2)];
+  return names.find(name => name in dayjs.Ls) ?? 'en';
+}
+
+/** Writes a value into a text: "{{date, DD/MM/YYYY}}", "{{value, ordinal}}". Anything else stays as it is. */
+export function formatValue(value: unknown, format: string | undefined, tag: string): unknown {
+  if (format === 'uppercase' && typeof value === 'string') return value.toUpperCase();
+  if (value instanceof Date) return dayjs(value).locale(dateLocaleFor(tag)).format(format);
+  if (format === 'ordinal' && typeof value === 'number') return formatOrdinal(value, tag);
+  return value;
+}

@@ -1,0 +1,78 @@
+import i18next, { type FormatterModule } from 'i18next';
+import { readRightToLeft } from './direction';
+import { formatValue } from './format';
+import { chooseLanguage, type Language } from './language';
+import { LANGUAGES } from './languages.generated';
+import { getLocale } from './locale';
+import { ensurePluralRules } from './pluralRules';
+import type { TextValues } from './texts.generated';
+
+export { formatValue, getLocale };
+
+const FALLBACK = 'en-US';
+
+export type TextKey = keyof TextValues;
+
+/** Looks up what has no key of its own type, such as a message that may be a key; texts are asked for with `t`. */
+export const i18n = i18next.createInstance();
+
+/** Takes the place of the library's own formats. */
+const formatter = {
+  type: 'formatter',
+  init() {},
+  add() {},
+  addCached() {},
+  format: (value, format, language = FALLBACK) => formatValue(value, format, language),
+} as FormatterModule;
+
+function addLanguage(tag: string): void | Promise<void> {
+  const add = (language: Language) => {
+    for (const [namespace, texts] of Object.entries(language)) i18n.addResourceBundle(tag, namespace, texts);
+  };
+  const language = LANGUAGES[tag]?.() ?? {};
+  // A language that could not be fetched is replaced by the other one.
+  return language instanceof Promise ? language.then(add).catch(() => {}) : add(language);
+}
+
+async function start(): Promise<void> {
+  const language = chooseLanguage(getLocale(), Object.keys(LANGUAGES));
+  ensurePluralRules();
+  i18n.use(formatter).init({
+    initAsync: false,
+    resources: {},
+    lng: language,
+    fallbackLng: FALLBACK,
+    defaultNS: 'common',
+    interpolation: { escapeValue: false, skipOnVariables: true },
+    missingInterpolationHandler: () => '',
+    // A sentence in place of a key comes back as it is.
+    appendNamespaceToMissingKey: true,
+    parseMissingKeyHandler: key => key.replace(/^common:/, ''),
+  });
+  if (typeof document !== 'undefined') document.documentElement.lang = language;
+  await Promise.all([...new Set([language, FALLBACK])].map(addLanguage));
+}
+
+let ready: Promise<void> | undefined;
+
+/** Chooses the device's language once. On phones the texts are there at once; the browser's first drawing waits. */
+export function init(): Promise<void> {
+  ready ??= start();
+  return ready;
+}
+
+/** The catalogue's tag of the language in use, "fr-FR". */
+export const getLanguage = (): string => i18n.language;
+
+/** The text of a key in the language in use, filled with its values. */
+export function t<Key extends TextKey>(
+  key: Key,
+  ...[values]: TextValues[Key] extends null ? [] : [values: TextValues[Key]]
+): string {
+  return readRightToLeft(i18n.t(key as string, values ?? {}));
+}
+
+const translation = { t, i18n };
+
+/** The language never changes while the app runs, so nothing is drawn again for it. */
+export const useTranslation = () => translation;

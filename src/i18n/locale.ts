@@ -1,0 +1,12 @@
+import { I18nManager, Platform, Settings } from 'react-native';
+
+function deviceLocale(): unknown {
+  if (Platform.OS === 'android') return I18nManager.getConstants().localeIdentifier;
+  return Settings.get('AppleLocale') || Settings.get('AppleLanguages')?.[0];
+}
+
+/** The device's locale, "fr-FR"; empty when the device tells none. */
+export function getLocale(): string {
+  const locale = deviceLocale();
+  return typeof locale === 'string' ? locale.replace('_', '-') : '';
+}
