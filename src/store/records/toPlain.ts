@@ -1,4 +1,4 @@
-import { type Collection, isCollection, isKeyed, isRecord, type List, type Map } from 'immutable';
+import { type Collection, isImmutable, isKeyed, isRecord, type List, type Map } from 'immutable';
 
 /** What a record, list or map becomes as a plain copy. */
 export type Plain<T> =
@@ -13,16 +13,28 @@ export type Plain<T> =
 
 const copies = new WeakMap<object, unknown>();
 
+/** Nested values are copied when they are read: a screen reads few of all the contents of its campaigns. */
+function copyRecord(record: Iterable<[string, unknown]>) {
+  const copy: Record<string, unknown> = {};
+  for (const [field, value] of record) {
+    if (isImmutable(value))
+      Object.defineProperty(copy, field, { enumerable: true, get: () => toPlain(value) });
+    else copy[field] = value;
+  }
+  return copy;
+}
+
 /**
  * The plain copy of a record, a list or a map, at every depth. Screens share it: one value has one copy, and
  * nobody changes it.
  */
 export function toPlain<T>(value: T): Plain<T> {
-  if (!isRecord(value) && !isCollection(value)) return value as Plain<T>;
+  if (!isImmutable(value)) return value as Plain<T>;
   const known = copies.get(value);
   if (known) return known as Plain<T>;
-  const copy =
-    isRecord(value) || isKeyed(value)
+  const copy = isRecord(value)
+    ? copyRecord(value as Iterable<[string, unknown]>)
+    : isKeyed(value)
       ? Object.fromEntries(
           [...(value as Iterable<[string, unknown]>)].map(([key, item]) => [key, toPlain(item)]),
         )

@@ -25,16 +25,17 @@ function addScore(state: Score, { payload }: ScoreAndCompletionUpdate): Score {
   const details = payload.scoreAndCompletionDetails;
   const { activityId, multilingualId, questionPoints, chronoPoints, bonusPoints } = details;
   const completions = state.runningContentsCompletions;
-  const ofContent = completions.filter(completion => completion.multilingualId === multilingualId);
-  const held = ofContent.find(completion => completion.activityId === activityId);
+  const ofContent = [...completions.toKeyedSeq().filter(held => held.multilingualId === multilingualId)];
+  const [, held] = ofContent.find(([, completion]) => completion.activityId === activityId) ?? [];
   const { stars, gain } = addStars(held ?? {}, details);
-  const campaigns = new Set(ofContent.map(completion => completion.activityId));
+  const campaigns = new Set(ofContent.map(([, completion]) => completion.activityId));
 
   return state
     .set(
       'runningContentsCompletions',
-      completions.map(completion =>
-        completion.multilingualId === multilingualId ? withStars(completion, stars) : completion,
+      ofContent.reduce(
+        (list, [index, completion]) => list.set(index, withStars(completion, stars)),
+        completions,
       ),
     )
     .set(

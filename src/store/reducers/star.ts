@@ -1,3 +1,4 @@
+import { Map } from 'immutable';
 import { mergeDeep } from '@/utils/mergeDeep';
 import { addStars, countStars, type Points, type Stars } from '@/utils/stars';
 import { BATTLE_UPDATE_SCORE_LOCALLY, type battleUpdateChallengeScoreLocally } from '../actions/battle';
@@ -6,15 +7,13 @@ import { type ContentCompletionUpdate, UPDATE_LOCAL_CONTENT_COMPLETION } from '.
 import { STAR_GET_CONTENT_STARS, STAR_RESET_NUM_STARS_TO_ANIMATE } from '../actions/stars';
 import { createReducer, onSuccess } from './createReducer';
 
-type ContentStarMap = Readonly<Record<string, Stars>>;
-
 /** The stars that the player holds, wherever they were won. */
 export interface StarState {
   numStars: number;
   /** Earned on the device since a star counter last showed them. */
   numStarsToAnimate: number;
   /** By content id. */
-  contentStarMap: ContentStarMap;
+  contentStarMap: Map<string, Stars>;
 }
 
 const noStars: Stars = { questionStar: false, chronoStar: false, bonusStar: false };
@@ -23,11 +22,13 @@ type Sent<T> = Partial<T> | null | undefined;
 
 export const createContentStars = (stars?: Sent<Stars>): Stars => mergeDeep(noStars, stars ?? {});
 
-/** Content ids are the keys; the result cannot be changed in place. */
-export const createContentStarMap = (stars?: Readonly<Record<string, Sent<Stars>>> | null): ContentStarMap =>
-  Object.freeze(
-    Object.fromEntries(Object.entries(stars ?? {}).map(([id, held]) => [id, createContentStars(held)])),
-  );
+type ContentStars = Readonly<Record<string, Sent<Stars>>> | Map<string, Sent<Stars>>;
+
+/** Takes the stars by content id, as the server sends them or as they were saved. */
+export function createContentStarMap(stars?: ContentStars | null): Map<string, Stars> {
+  const entries = Map.isMap(stars) ? stars : Object.entries(stars ?? {});
+  return Map(entries).map(held => createContentStars(held));
+}
 
 export const defaultState: StarState = {
   numStars: 0,
@@ -36,14 +37,14 @@ export const defaultState: StarState = {
 };
 
 function addScore(state: StarState, contentId: number | null, points: Points): StarState {
-  const held = state.contentStarMap[String(contentId)];
+  const held = state.contentStarMap.get(String(contentId));
   const { stars, gain } = addStars(held ?? noStars, points);
   const gained = countStars(gain);
   if (held && !gained) return state;
   return {
     numStars: state.numStars + gained,
     numStarsToAnimate: state.numStarsToAnimate + gained,
-    contentStarMap: Object.freeze({ ...state.contentStarMap, [String(contentId)]: stars }),
+    contentStarMap: state.contentStarMap.set(String(contentId), stars),
   };
 }
 
@@ -51,7 +52,7 @@ export const reducer = createReducer<StarState>(defaultState, {
   [STAR_GET_CONTENT_STARS]: onSuccess((state, { payload }) => {
     if (!payload || typeof payload !== 'object' || Array.isArray(payload)) return state;
     const contentStarMap = createContentStarMap(payload as Record<string, Sent<Stars>>);
-    const numStars = Object.values(contentStarMap).reduce((total, stars) => total + countStars(stars), 0);
+    const numStars = contentStarMap.reduce((total, stars) => total + countStars(stars), 0);
     return { ...state, numStars, contentStarMap };
   }),
   [UPDATE_LOCAL_CONTENT_COMPLETION]: (state, { payload }: ContentCompletionUpdate) => {

@@ -3,7 +3,7 @@ import { createSelectorCreator, lruMemoize } from 'reselect';
 import { DAILY_SERIE_TYPE, DS_TIMELINE_SESSION_STATUS } from '@/utils/constants';
 import { campaignNow, campaignToday } from '@/utils/days';
 import { countStars, starsFor } from '@/utils/stars';
-import type { Activity } from '../records/activity';
+import type { Activity, Card } from '../records/activity';
 import type { Playerscore } from '../records/campaign';
 import { type Plain, toPlain } from '../records/toPlain';
 import type { RootState } from '../state';
@@ -27,26 +27,47 @@ export const getDailySeries = (state: RootState) => state.daily.dailySeries;
 const getPlayerscores = (state: RootState) => state.daily.dailyPlayerscores;
 const getTimelines = (state: RootState) => state.daily.dailySerieTimelines;
 
+/** Remembers a day's answers by campaign, so that a play costs the same with one campaign and with fifty. */
+function rememberForDay<T>(answer: (entry: Card, today: string) => T) {
+  let day = '';
+  let answers = new WeakMap<Card, T>();
+  return (entry: Card, today: string): T => {
+    if (day !== today) answers = new WeakMap();
+    day = today;
+    const known = answers.get(entry) ?? answer(entry, today);
+    answers.set(entry, known);
+    return known;
+  };
+}
+
+const withNextDay = rememberForDay((entry, today) => {
+  const { activity } = entry;
+  const dailySerie = activity?.dailySerie;
+  if (!dailySerie) return entry;
+  return entry.set(
+    'activity',
+    activity.set('nextDay', getNextDayForDailySerie(dailySerie, activity.endDate, today)),
+  );
+});
+
 /** The running campaigns, each with the next date on which it can be played. */
 export const getRunningDailySeries = createSelector([getDailySeries, campaignToday], (entries, today) => {
   const time = campaignNow();
-  return entries.flatMap(entry => {
-    const { activity } = entry;
-    if (!activity || !(activity.startDate <= time && time <= activity.endDate)) return [];
-    const { dailySerie, endDate } = activity;
-    const nextDay = dailySerie && getNextDayForDailySerie(dailySerie, endDate, today);
-    return [entry.set('activity', activity.set('nextDay', nextDay))];
-  });
+  return entries
+    .filter(({ activity }) => activity && activity.startDate <= time && time <= activity.endDate)
+    .map(entry => withNextDay(entry, today));
 });
 
-/** The running campaigns, each with today's day as long as a content of it was not started. */
+/** A campaign with today's day, as long as a content of that day was not started. */
+const withDayToPlay = rememberForDay((entry, today) => {
+  const day = getTodayDay(entry, today);
+  return day && day.alreadyPlayed < day.dailySerieContents.size
+    ? { entry: updateDailySerie(entry, dailySerie => dailySerie.set('visitNb', day.order)), day }
+    : { entry, day: null };
+});
+
 const getAgenda = createSelector([getRunningDailySeries, campaignToday], (entries, today) =>
-  entries.toArray().map(entry => {
-    const day = getTodayDay(entry, today);
-    return day && day.alreadyPlayed < day.dailySerieContents.size
-      ? { entry: updateDailySerie(entry, dailySerie => dailySerie.set('visitNb', day.order)), day }
-      : { entry, day: null };
-  }),
+  entries.toArray().map(entry => withDayToPlay(entry, today)),
 );
 
 export const getDailySeriesToPlay = createSelector([getAgenda], agenda =>

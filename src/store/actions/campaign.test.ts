@@ -1,0 +1,160 @@
+import { applyMiddleware, legacy_createStore } from 'redux';
+import { thunk } from 'redux-thunk';
+import { utcDay } from '@/utils/days';
+import { offlineHandlerMiddleware } from '../middlewares/offlineHandler';
+import { rootReducer } from '../rootReducer';
+import { getCurrentDailySerieTimeline } from '../selectors/campaign';
+import type { Dispatch, RootState } from '../state';
+import type { Action } from './apiAction';
+import {
+  dailyInitializePlayerscore,
+  dailyStartDailySerie,
+  dailyUpdatePlayerscore,
+  FETCH_DAILY_SERIE_TIMELINES,
+  FETCH_RUNNING_PLAYER_SCORES_AND_COMPLETION,
+  updateLocalDailySerieTimelineCalendarDayStatus,
+} from './campaign';
+import { STAR_GET_CONTENT_STARS } from './stars';
+
+/** Nobody is signed in, so that what is queued stays in the queue. */
+function makeStore() {
+  const store = legacy_createStore(rootReducer, applyMiddleware(offlineHandlerMiddleware, thunk));
+  const dispatch = store.dispatch as Dispatch;
+  return { dispatch, getState: (): RootState => store.getState() };
+}
+
+const reply = (type: string, payload: unknown): Action => ({ type, payload, meta: { phase: 'success' } });
+
+const scoresReply = reply(FETCH_RUNNING_PLAYER_SCORES_AND_COMPLETION, {
+  activitiesRunningScoreAndCompletions: [
+    { activityId: 5, score: 100, nbMaxStar: 30 },
+    { activityId: 6, score: 50 },
+    { activityId: 7, score: 10 },
+  ],
+  contentsRunningCompletions: [
+    { activityId: 5, multilingualId: 900 },
+    { activityId: 6, multilingualId: 900 },
+    { activityId: 7, multilingualId: 901 },
+  ],
+});
+
+const saveResult = ([question, chrono, bonus]: [number, number, number]) =>
+  dailyUpdatePlayerscore(70, 5, question, chrono, bonus, 4200, false, 12, 300, 900);
+
+const scores = ({ score }: RootState) =>
+  score.runningPlayerScoresAndCompletions
+    .map(campaign => [
+      campaign.score,
+      campaign.nbQuestionStar,
+      campaign.nbChronoStar,
+      campaign.nbBonusStar,
+      campaign.nbMaxStar,
+    ])
+    .toArray();
+
+test('a content result changes scores, stars and credits together, and a second play adds only new stars', async () => {
+  const { dispatch, getState } = makeStore();
+  await dispatch(scoresReply);
+  await dispatch(dailyInitializePlayerscore(5, 12, 70, 300));
+  const { date } = getState().daily.dailyPlayerscores.first() ?? {};
+
+  await dispatch(saveResult([6, 2, 6]));
+  const first = getState();
+  expect(first.daily.dailyPlayerscores.size).toBe(1);
+  expect(first.daily.dailyPlayerscores.first()).toMatchObject({ score: 14, isCorrect: true, date });
+  // The other campaign that holds the content gets its stars, but not its points.
+  expect(scores(first)).toEqual([
+    [114, 1, 0, 1, 30],
+    [50, 1, 0, 1, 0],
+    [10, 0, 0, 0, 0],
+  ]);
+  expect(first.star).toMatchObject({ numStars: 2, numStarsToAnimate: 2 });
+  expect(first.player).toMatchObject({ globalScore: 14, credits: 14 });
+
+  await dispatch(saveResult([2, 5, 0]));
+  const second = getState();
+  expect(second.daily.dailyPlayerscores.first()).toMatchObject({ score: 7, isCorrect: false });
+  expect(scores(second)).toEqual([
+    [121, 1, 1, 1, 30],
+    [50, 1, 1, 1, 0],
+    [10, 0, 0, 0, 0],
+  ]);
+  expect(second.star.numStars).toBe(3);
+  expect(second.player.credits).toBe(21);
+});
+
+test('both saves of a content wait in the queue with the day on which they were made', async () => {
+  jest.useFakeTimers({ now: new Date(2024, 4, 3, 12), doNotFake: ['queueMicrotask', 'nextTick'] });
+  const { dispatch, getState } = makeStore();
+  await dispatch(dailyInitializePlayerscore(5, 12, 70, 300));
+  await dispatch(saveResult([4, 2, 2]));
+  const ids = { activityId: 5, dayId: 12, dailySerieContentId: 70, contentId: 300 };
+  const dates = { localDate: '2024-5-3', date: new Date(2024, 4, 3, 12).toISOString() };
+  expect(
+    getState()
+      .app.actionQueue.map(({ route, payload }) => [route, payload])
+      .toArray(),
+  ).toEqual([
+    [
+      '/api/Playerscores/saveScoreForPlayer',
+      { ...ids, ...dates, score: 0, questionPoints: 0, chronoPoints: 0, bonusPoints: 0 },
+    ],
+    [
+      '/api/Playerscores/saveContentPlayed',
+      {
+        ...ids,
+        ...dates,
+        score: 8,
+        questionPoints: 4,
+        chronoPoints: 2,
+        bonusPoints: 2,
+        timeSpentQuestion: 4200,
+        isCorrect: false,
+        timeout: false,
+        isBonusCorrect: true,
+      },
+    ],
+  ]);
+  jest.useRealTimers();
+});
+
+test("the day-score step changes the calendar entry and the survey's campaign info", async () => {
+  const { dispatch, getState } = makeStore();
+  const calendar = [12, 13].map(dayId => ({ dayId, status: 'locked', availabilityDate: '2024-05-03' }));
+  await dispatch(
+    reply(FETCH_DAILY_SERIE_TIMELINES, [
+      { activityId: 5, dailySerieTypeId: 1, endDate: '2024-05-10', calendar },
+    ]),
+  );
+  await dispatch(dailyStartDailySerie(5));
+
+  await dispatch(updateLocalDailySerieTimelineCalendarDayStatus(5, 12, 'played'));
+  expect(
+    getCurrentDailySerieTimeline(getState())
+      ?.calendar.map(({ status }) => status)
+      .toArray(),
+  ).toEqual(['played', 'locked']);
+  expect(getState().nps.campaignInfos).toMatchObject([
+    { id: 5, lastPlayedDate: utcDay(new Date()), calendar: [{ dayId: 13 }, { dayId: 12, status: 'played' }] },
+  ]);
+
+  const { daily } = getState();
+  await dispatch(updateLocalDailySerieTimelineCalendarDayStatus(5, 0, 'played'));
+  expect(getState().daily).toBe(daily);
+});
+
+test("the server's stars replace those of the device; a reply of another shape changes nothing", async () => {
+  const { dispatch, getState } = makeStore();
+  await dispatch(saveResult([6, 6, 6]));
+  await dispatch(reply(STAR_GET_CONTENT_STARS, { 1: { questionStar: true, chronoStar: true }, 2: null }));
+  const { star, score, daily } = getState();
+  expect(star).toMatchObject({ numStars: 2, numStarsToAnimate: 3 });
+  expect(star.contentStarMap.get('1')).toEqual({ questionStar: true, chronoStar: true, bonusStar: false });
+
+  for (const payload of [undefined, null, '', []]) {
+    await dispatch(reply(STAR_GET_CONTENT_STARS, payload));
+    await dispatch(reply(FETCH_RUNNING_PLAYER_SCORES_AND_COMPLETION, payload));
+  }
+  await dispatch(reply(FETCH_DAILY_SERIE_TIMELINES, { error: 'none' }));
+  expect(getState()).toMatchObject({ star, score, daily });
+});

@@ -1,0 +1,38 @@
+import type { ApiAction } from '../actions/apiAction';
+import {
+  fetchActivitiesLeaderboard,
+  fetchLeaderboardForActivityId,
+  fetchMyLeaderboardForActivityId,
+} from '../actions/leaderboard';
+import { leaderboardReducer } from './leaderboard';
+
+const answer = ({ type, meta }: ApiAction, payload: unknown) => ({
+  type,
+  payload,
+  meta: { ...meta, phase: 'success' as const },
+});
+const page = (filter: number) => ({ period: 3, filter, before: 0, after: 20 });
+
+test('each leaderboard page keeps its own rows and the own row of the player', () => {
+  const state = [
+    answer(fetchActivitiesLeaderboard(), [{ activityId: 5 }, { activityId: 6 }]),
+    answer(fetchLeaderboardForActivityId(6, page(0)), [{ id: 1, rank: '12', score: '340' }]),
+    answer(fetchLeaderboardForActivityId(6, page(2)), [{ id: 2, rank: null }, { id: 3 }]),
+    answer(fetchMyLeaderboardForActivityId(6, page(2)), [{ id: 3, rank: 2 }]),
+    answer(fetchMyLeaderboardForActivityId(6, page(2)), []),
+    answer(fetchLeaderboardForActivityId(99, page(0)), [{ id: 4 }]),
+  ].reduce(leaderboardReducer, undefined as ReturnType<typeof leaderboardReducer> | undefined);
+
+  const [untouched, filled] = state?.leaderboardActivities ?? [];
+  expect(untouched?.all.leaderboardEntries.size).toBe(0);
+  expect(filled?.all.leaderboardEntries.first()).toMatchObject({ rank: 12, score: 340 });
+  expect(filled?.all.myLeaderboardEntry).toBeNull();
+  expect(filled?.favorites.leaderboardEntries.map(({ rank }) => rank).toArray()).toEqual([null, 0]);
+  expect(filled?.favorites.myLeaderboardEntry?.rank).toBe(2);
+});
+
+test('the own row is asked for alone, and belongs to the page that the caller shows', () => {
+  const { query, meta } = fetchMyLeaderboardForActivityId(6, page(2));
+  expect(JSON.parse(String(query?.options))).toEqual({ period: 3, filter: 1, before: 0, after: 0 });
+  expect(meta).toEqual({ activityId: 6, filter: 'favorites' });
+});
