@@ -77,7 +77,7 @@ const PLAYER_ACTIVITY: PlayerActivity = {
   correctAnswerRate: null,
 };
 
-/** A server's row, whose other keys stay; it may leave a text null, but screens join and measure texts. */
+/** A server's row, whose other keys stay. Screens rely on its texts and lists, which may be null there. */
 type Row<T> = Partial<T> | null;
 
 const playerTexts = (row?: Row<TeamPlayer>) => ({
@@ -96,7 +96,7 @@ export const createActivity = (row?: Row<TeamActivity>): TeamActivity =>
   mergeDeep(ACTIVITY, { ...row, ...activityTexts(row) });
 
 export const createPlayerWithCalendar = (row?: Row<PlayerWithCalendar>): PlayerWithCalendar =>
-  mergeDeep(PLAYER_WITH_CALENDAR, { ...row, ...playerTexts(row) });
+  mergeDeep(PLAYER_WITH_CALENDAR, { ...row, ...playerTexts(row), calendar: row?.calendar ?? [] });
 
 export const createPlayerActivity = (row?: Row<PlayerActivity>): PlayerActivity =>
-  mergeDeep(PLAYER_ACTIVITY, { ...row, ...activityTexts(row) });
+  mergeDeep(PLAYER_ACTIVITY, { ...row, ...activityTexts(row), calendar: row?.calendar ?? [] });
