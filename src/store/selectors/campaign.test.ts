@@ -54,16 +54,19 @@ const campaign = ({
       totalDays: 4,
       visitNb: 1,
       weekDays: weekDays.map(weekDay => ({ id: weekDay })),
-      calendar: [1, 2, 3, 7].map(date => ({ date: utc(date) })),
+      calendar: [1, 2, 3, 6, 7].map(date => ({ date: utc(date), isDayDisabled: date === 6 })),
       dailySerieDayDisabled: [{ date: utc(6) }],
-      days: played.map((alreadyPlayed, index) => ({
-        id: 10 + index,
-        order: index + 1,
-        date: alreadyPlayed ? day(index + 1) : null,
-        alreadyPlayed,
-        nbContents: 2,
-        dailySerieContents: [{ id: 100 }, { id: 101 }],
-      })),
+      days: played
+        .map((alreadyPlayed, index): object | null => ({
+          id: 10 + index,
+          order: index + 1,
+          date: alreadyPlayed ? day(index + 1) : null,
+          alreadyPlayed,
+          nbContents: 2,
+          dailySerieContents: [{ id: 100 }, { id: 101 }],
+        }))
+        // The server leaves a gap on a disabled date.
+        .toSpliced(3, 0, null),
     },
   },
 });
@@ -151,6 +154,14 @@ describe.each(['Pacific/Honolulu', 'UTC', 'Pacific/Auckland'])('the campaign cal
       'played',
     );
     expect(getCurrentDayIdFromCurrentDailySerieTimeline(state)).toBe(nextId);
+  });
+
+  test('a disabled date has no day and keeps the later ones on their dates', () => {
+    const dayOn = (date: number) => {
+      jest.setSystemTime(new Date(2024, 4, date, 12));
+      return getCurrentDay(open(SYNCHRONOUS))?.id;
+    };
+    expect([5, 6, 7].map(dayOn)).toEqual([undefined, undefined, 13]);
   });
 
   test('a campaign runs until the last moment of its last day, and a session of that day past it', () => {

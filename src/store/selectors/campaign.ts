@@ -19,7 +19,7 @@ import {
 import { getSessionTime } from './clocks';
 
 /** Asks its inputs at every call, for the day can change while the state stays the same. */
-const createSelector = createSelectorCreator({ memoize: lruMemoize, argsMemoize: select => select });
+const createDaySelector = createSelectorCreator({ memoize: lruMemoize, argsMemoize: select => select });
 
 export const getDaily = (state: RootState) => state.daily;
 export const getCurrentActivityId = (state: RootState) => state.daily.currentDailySerie;
@@ -51,7 +51,7 @@ const withNextDay = rememberForDay((entry, today) => {
 });
 
 /** The running campaigns, each with the next date on which it can be played. */
-export const getRunningDailySeries = createSelector([getDailySeries, campaignToday], (entries, today) => {
+export const getRunningDailySeries = createDaySelector([getDailySeries, campaignToday], (entries, today) => {
   const time = campaignNow();
   return entries
     .filter(({ activity }) => activity && activity.startDate <= time && time <= activity.endDate)
@@ -66,20 +66,20 @@ const withDayToPlay = rememberForDay((entry, today) => {
     : { entry, day: null };
 });
 
-const getAgenda = createSelector([getRunningDailySeries, campaignToday], (entries, today) =>
+const getAgenda = createDaySelector([getRunningDailySeries, campaignToday], (entries, today) =>
   entries.toArray().map(entry => withDayToPlay(entry, today)),
 );
 
-export const getDailySeriesToPlay = createSelector([getAgenda], agenda =>
+export const getDailySeriesToPlay = createDaySelector([getAgenda], agenda =>
   List(agenda.flatMap(({ entry, day }) => (day ? [entry] : []))),
 );
 
-const getActivitiesPlayedToday = createSelector([getAgenda], agenda =>
+const getActivitiesPlayedToday = createDaySelector([getAgenda], agenda =>
   agenda.flatMap(({ entry, day }) => (entry.activity && !day ? [entry.activity] : [])),
 );
 
 /** The running campaigns in which nothing is left to play, the first to end first. */
-export const getFinishedDailySeries = createSelector([getActivitiesPlayedToday], activities =>
+export const getFinishedDailySeries = createDaySelector([getActivitiesPlayedToday], activities =>
   activities.filter(({ nextDay }) => !nextDay).sort((a, b) => Number(a.endDate) - Number(b.endDate)),
 );
 
@@ -90,7 +90,7 @@ export type ActiveDailySerie = Plain<Activity> & {
 };
 
 /** The campaigns to play today, then those that wait for their next date, the nearest first. */
-export const getActiveDailySeries = createSelector(
+export const getActiveDailySeries = createDaySelector(
   [getAgenda, getActivitiesPlayedToday],
   (agenda, playedToday): ActiveDailySerie[] => {
     const toPlay = agenda.flatMap(({ entry: { activity }, day }) => {
@@ -106,11 +106,11 @@ export const getActiveDailySeries = createSelector(
   },
 );
 
-export const getRunningActivitiesForLibrary = createSelector([getRunningDailySeries], entries =>
+export const getRunningActivitiesForLibrary = createDaySelector([getRunningDailySeries], entries =>
   entries.sortBy(({ activity }) => -Number(activity?.endDate)),
 );
 
-export const getCurrentDailySerie = createSelector(
+export const getCurrentDailySerie = createDaySelector(
   [getRunningDailySeries, getCurrentActivityId],
   (entries, id) => entries.find(({ activity }) => activity?.id === id) ?? null,
 );
@@ -118,13 +118,13 @@ export const getCurrentDailySerie = createSelector(
 export const getCurrentDailySerieTotalDays = (state: RootState) =>
   getCurrentDailySerie(state)?.activity?.dailySerie?.totalDays ?? null;
 
-export const getCurrentActiveDailySerie = createSelector(
+export const getCurrentActiveDailySerie = createDaySelector(
   [getActiveDailySeries, getCurrentActivityId],
   (activities, activityId) => activities.find(({ id }) => id === activityId) ?? null,
 );
 
 /** Today's day of the campaign opened last. */
-export const getCurrentDay = createSelector(
+export const getCurrentDay = createDaySelector(
   [getCurrentDailySerie, campaignToday],
   (entry, today) => entry && getTodayDay(entry, today),
 );
@@ -140,26 +140,27 @@ export const getCurrentDailySeriePlayedContentsNumber = (state: RootState) =>
 
 export const getCurrentDailySerieDayOrder = (state: RootState) => getCurrentDay(state)?.order ?? 0;
 
-export const getCurrentPlayerscores = createSelector(
+export const getCurrentPlayerscores = createDaySelector(
   [getPlayerscores, getCurrentActivityId],
   (playerscores, id) => playerscores.filter(({ activityId }) => activityId === id),
 );
 
-const getTodayPlayerscores = createSelector([getCurrentPlayerscores, getCurrentDay], (playerscores, day) =>
-  day ? playerscores.filter(({ dayId }) => dayId === day.id) : List<Playerscore>(),
+const getTodayPlayerscores = createDaySelector(
+  [getCurrentPlayerscores, getCurrentDay],
+  (playerscores, day) => (day ? playerscores.filter(({ dayId }) => dayId === day.id) : List<Playerscore>()),
 );
 
-export const getDailyPlayerscore = createSelector([getTodayPlayerscores], playerscores =>
+export const getDailyPlayerscore = createDaySelector([getTodayPlayerscores], playerscores =>
   playerscores.reduce((total, { score }) => total + score, 0),
 );
 
-export const getDailyStars = createSelector([getTodayPlayerscores], playerscores => ({
+export const getDailyStars = createDaySelector([getTodayPlayerscores], playerscores => ({
   collectedStars: playerscores.reduce((total, points) => total + countStars(starsFor(points)), 0),
   totalStars: 3 * playerscores.size,
 }));
 
 /** The next date on which the campaign opened last can be played, whether or not it is running. */
-export const getNextDailySerieDate = createSelector(
+export const getNextDailySerieDate = createDaySelector(
   [getDailySeries, getCurrentActivityId, campaignToday],
   (entries, id, today) => {
     const activity = entries.find(entry => entry.activity?.id === id)?.activity;
@@ -170,7 +171,7 @@ export const getNextDailySerieDate = createSelector(
 );
 
 /** The calendar of the campaign opened last, with what was played on this device. */
-export const getCurrentDailySerieTimeline = createSelector(
+export const getCurrentDailySerieTimeline = createDaySelector(
   [getTimelines, getCurrentActivityId, getCurrentDay, getCurrentPlayerscores, campaignToday],
   (timelines, id, day, playerscores, today) => {
     const timeline = timelines.find(({ activityId }) => activityId === id);
@@ -191,7 +192,7 @@ export const getIsFirstDayPlayedForCurrentDailySerie = (state: RootState) =>
   ) ?? false;
 
 /** The day that the campaign overview highlights. */
-export const getCurrentDayIdFromCurrentDailySerieTimeline = createSelector(
+export const getCurrentDayIdFromCurrentDailySerieTimeline = createDaySelector(
   [getCurrentDailySerieTimeline, getCurrentDay, getNextDailySerieDate, getCurrentPlayerscores],
   (timeline, day, nextDate, playerscores) => {
     if (!timeline) return null;
