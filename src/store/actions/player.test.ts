@@ -1,0 +1,96 @@
+import { fakeServer } from '../../../tests/fakeServer';
+import { makeStore } from '../../../tests/makeStore';
+import { documentStorage } from '../documentStorage';
+import { getPlayer } from '../selectors/player';
+import { fetchMe, logIn, playerLogout, playerUpdate, setToken, updatePlayerFullSegmentation } from './player';
+
+const LOG_IN = 'POST /api/Players/loginPlayer';
+const FETCH_ME = 'GET /api/Players/me';
+const LOG_OUT = 'POST /api/Players/logout';
+
+const reply = (id: number, token: string) => ({ body: { user: { id }, token: { id: token } } });
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a log-in resolves with its own result, after everything that follows it was asked for', async () => {
+  const { dispatch, getState } = makeStore();
+  const requests = fakeServer({ [LOG_IN]: reply(7, 'mine') });
+  expect(await dispatch(logIn('ana@example.com', 'a secret'))).toEqual({ payload: reply(7, 'mine').body });
+  expect(getPlayer(getState())).toMatchObject({ id: 7, token: 'mine' });
+  const [first, ...followUps] = requests;
+  expect(first).toMatchObject({ name: LOG_IN, token: null });
+  expect(followUps.map(({ name }) => name)).toEqual(
+    expect.arrayContaining([
+      'GET /api/Challenges/me/available',
+      'GET /api/Battles/findChallengers',
+      'GET /api/NPS/info',
+      'GET /api/Ambassadors/me',
+      'PUT /api/Players/createArnV2',
+      'GET /api/AccessControls/isEnabledCodesAvailable',
+    ]),
+  );
+  expect(new Set(followUps.map(({ token }) => token))).toEqual(new Set(['mine']));
+});
+
+test.each([
+  ['a player who has signed in since', 401, logIn('bob@example.com', 'a secret'), { id: 8, token: 'of Bob' }],
+  ['a player who has left since', 200, playerLogout(), { id: Number.NaN, token: null }],
+])('a late answer about the player does not change %s', async (_, status, change, after) => {
+  const { dispatch, getState } = makeStore();
+  let answer = () => {};
+  fakeServer({
+    [LOG_IN]: reply(8, 'of Bob'),
+    [LOG_OUT]: {},
+    [FETCH_ME]: () =>
+      new Promise(resolve => {
+        answer = () => resolve({ ...reply(7, 'of Ana'), status });
+      }),
+  });
+  await dispatch(setToken('of Ana'));
+  const asked = dispatch(fetchMe());
+  await dispatch(change);
+  answer();
+  await asked;
+  expect(getPlayer(getState())).toMatchObject(after);
+});
+
+test('a token that fetchMe has renewed is still the same sign-in', async () => {
+  const { dispatch, getState } = makeStore();
+  let renewals = 0;
+  fakeServer({ [FETCH_ME]: () => reply(7, `renewed ${++renewals}`) });
+  await dispatch(setToken('first'));
+  await Promise.all([dispatch(fetchMe()), dispatch(fetchMe())]);
+  expect(getPlayer(getState()).token).toBe('renewed 2');
+});
+
+test('downloaded documents go with a player who has left, not with one whose log-out was refused', async () => {
+  const { dispatch } = makeStore();
+  const removeAll = jest.spyOn(documentStorage, 'removeAll').mockResolvedValue(true);
+  fakeServer({ [LOG_OUT]: { status: 500 } });
+  expect(await dispatch(playerLogout())).toMatchObject({ error: true });
+  expect(removeAll).not.toHaveBeenCalled();
+  fakeServer({ [LOG_OUT]: {} });
+  await dispatch(playerLogout());
+  expect(removeAll).toHaveBeenCalled();
+});
+
+test('a whole segmentation is sent one choice at a time, and each result is handed back', async () => {
+  const { dispatch } = makeStore();
+  let running = 0;
+  const sizes: number[] = [];
+  fakeServer({
+    'PUT /api/Players/updateSegmentation': async body => {
+      sizes.push(++running);
+      await Promise.resolve();
+      running -= 1;
+      return { body, status: sizes.length === 2 ? 500 : 200 };
+    },
+  });
+  const results = await dispatch(updatePlayerFullSegmentation([{ id: 1 }, { id: 2 }, { id: 3 }]));
+  expect(results.map(({ error }) => error)).toEqual([undefined, true, undefined]);
+  expect(sizes).toEqual([1, 1, 1]);
+});
+
+test('a profile is sent without the token', () => {
+  expect(playerUpdate({ firstName: 'Ana', token: 'mine' }).payload).toEqual({ firstName: 'Ana' });
+});

@@ -1,0 +1,121 @@
+import { fakeServer } from '../../../tests/fakeServer';
+import { makeStore } from '../../../tests/makeStore';
+import { toPlain } from '../records/toPlain';
+import { getPlayer } from '../selectors/player';
+import { getAuthenticationStatus } from '../selectors/signup';
+import { signupEnterName } from './player';
+import { checkEmail, enteredEmail, signupFetchLanguages, signupPlayerCreation } from './signup';
+
+const ana = { id: 7, firstName: 'Ana', lastName: 'Moreau', email: 'ana@example.com' };
+const french = { id: 1, dimensionId: 1, members: [{ id: 11, label: 'Français' }] };
+const token = { id: 'first-token' };
+
+const accepting = {
+  'POST /api/Players/me/checkAuthWithEmail': {
+    body: {
+      validated: { id: 3 },
+      canGoOn: true,
+      segmentation: [{ members: [{ id: 21 }] }, { members: [{ id: 31 }, { id: 32 }] }],
+    },
+  },
+  'GET /api/SegmentationGroupItems/getLanguages': { body: [french] },
+  'POST /api/Players/creationFull': { body: { player: ana, token } },
+  'PUT /api/Players/creationStep': (fields: unknown) => ({
+    body: {
+      ...ana,
+      segmentation: (fields as { segmentation?: { id: number } }).segmentation?.id === 11 ? [french] : [],
+    },
+  }),
+  'POST /api/Players/me/finalizeCreation': { body: { status: 'active' } },
+  'GET /api/Players/me': { body: { user: { ...ana, status: 'active', segmentation: [french] }, token } },
+};
+
+/** Goes through the sign-up up to the password, and sends that. */
+async function signUp(answers: Parameters<typeof fakeServer>[0]) {
+  const store = makeStore();
+  const requests = fakeServer(answers);
+  await store.dispatch(signupFetchLanguages());
+  await store.dispatch(signupEnterName(ana.firstName, ana.lastName));
+  await store.dispatch(enteredEmail(ana.email));
+  requests.length = 0;
+  const status = getAuthenticationStatus(store.getState());
+  const result = await store.dispatch(
+    signupPlayerCreation(toPlain(getPlayer(store.getState())), status, null, 'a secret'),
+  );
+  return { result, requests, player: getPlayer(store.getState()) };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a sign-up creates the account, makes the choices that have no alternative, and signs the player in', async () => {
+  const { result, requests, player } = await signUp(accepting);
+  expect(requests.map(({ name, body }) => [name, body])).toEqual([
+    ['POST /api/Players/creationFull', expect.objectContaining({ authId: 3, magicCode: null })],
+    ['PUT /api/Players/creationStep', { password: 'a secret' }],
+    ['PUT /api/Players/creationStep', { segmentation: { id: 21 } }],
+    ['PUT /api/Players/creationStep', { segmentation: { id: 31 } }],
+    ['PUT /api/Players/creationStep', { segmentation: french.members[0] }],
+    ['POST /api/Players/me/finalizeCreation', { authId: 3 }],
+    ['PUT /api/Players/profile/me', { pushNotifications: false }],
+    ['PUT /api/Players/createArnV2', { isContainer: true }],
+    ['GET /api/AccessControls/isEnabledCodesAvailable', undefined],
+    ['GET /api/Players/me', undefined],
+  ]);
+  expect(requests[0]?.body).not.toHaveProperty('user.token');
+  expect(result).toEqual({ payload: expect.objectContaining({ token }) });
+  expect(player).toMatchObject({ id: 7, status: 'active', token: 'first-token' });
+});
+
+test('a refused account creation is what the screen hears of, and what was typed stays', async () => {
+  const refusal = { status: 400, body: { error: { message: 'This address is taken', userCode: 12 } } };
+  const { result, player } = await signUp({
+    ...accepting,
+    'POST /api/Players/creationFull': refusal,
+    'PUT /api/Players/creationStep': refusal,
+    'GET /api/Players/me': { status: 401 },
+  });
+  expect(result).toMatchObject({ error: true, payload: { message: 'This address is taken' } });
+  expect(player).toMatchObject({
+    firstName: 'Ana',
+    lastName: 'Moreau',
+    email: 'ana@example.com',
+    token: null,
+  });
+});
+
+test('a refused password is what the screen hears of, though the account is there', async () => {
+  const { result, player } = await signUp({
+    ...accepting,
+    'PUT /api/Players/creationStep': {
+      status: 422,
+      body: { error: { message: 'This password is too short', userCode: 20 } },
+    },
+  });
+  expect(result).toMatchObject({ error: true, payload: { message: 'This password is too short' } });
+  expect(player).toMatchObject({ id: 7, token: 'first-token' });
+});
+
+test('the e-mail is kept on the device only when its owner may go on, and sent in any case', async () => {
+  for (const [status, email] of [
+    [{ validated: false, canGoOn: false }, null],
+    [{ validated: false, canGoOn: true }, ana.email],
+  ] as const) {
+    const store = makeStore();
+    const requests = fakeServer({ 'POST /api/Players/me/checkAuthWithEmail': { body: status } });
+    expect(await store.dispatch(enteredEmail(ana.email))).toEqual({ payload: status });
+    expect(getPlayer(store.getState()).email).toBe(email);
+    expect(requests[1]).toMatchObject({ name: 'PUT /api/Players/creationStep', body: { email: ana.email } });
+  }
+});
+
+test('the answer to a check names the setting that admits the player', async () => {
+  const { dispatch, getState } = makeStore();
+  for (const [validated, authId] of [
+    [{ id: 7 }, 7],
+    [false, false],
+  ]) {
+    fakeServer({ 'POST /api/Players/me/checkAuthWithEmail': { body: { validated, authId: 1 } } });
+    await dispatch(checkEmail(ana.email));
+    expect(getAuthenticationStatus(getState()).authId).toBe(authId);
+  }
+});

@@ -1,0 +1,24 @@
+import { device } from '@/platform/device';
+import { webOrigin } from '@/platform/settings';
+import { makeStore } from '../../../tests/makeStore';
+import { getInstanceId } from '../selectors/app';
+import { setToken } from './player';
+import { authenticateIfNeeded } from './signup';
+
+test('in the browser only a page of the instance itself can bring a token', async () => {
+  device.os = 'web';
+  const { getState } = makeStore();
+  const dispatch = jest.fn();
+  const referrer = jest.spyOn(document, 'referrer', 'get');
+  const comeBack = (query: string) =>
+    authenticateIfNeeded(`https://app.example/${query}#top`)(dispatch, getState);
+
+  referrer.mockReturnValue('https://elsewhere.example/');
+  await comeBack('?access_token=stolen');
+  referrer.mockReturnValue(`${webOrigin(getInstanceId(getState()))}/auth/google`);
+  await comeBack('?lang=fr');
+  expect(dispatch).not.toHaveBeenCalled();
+
+  await comeBack('?lang=fr&access_token=a%2Bb');
+  expect(dispatch).toHaveBeenCalledWith(setToken('a+b'));
+});

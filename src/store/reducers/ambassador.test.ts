@@ -1,0 +1,77 @@
+import { actions } from '../actions/ambassador';
+import type { ApiAction, Phase } from '../actions/apiAction';
+import { type AmbassadorState, defaultState, reducer, stateReconciler } from './ambassador';
+import {
+  createActivity,
+  createPlayer,
+  createPlayerActivity,
+  createPlayerWithCalendar,
+} from './ambassadorRows';
+
+const report = (state: AmbassadorState, { type, meta }: ApiAction, phase: Phase, payload?: unknown) =>
+  reducer(state, { type, payload, meta: { ...meta, phase } });
+
+const succeed = (state: AmbassadorState, action: ApiAction, payload: unknown) =>
+  report(report(state, action, 'start'), action, 'success', payload);
+
+const rows = (from: number, to: number) =>
+  Array.from({ length: to - from }, (_, index) => ({ id: from + index + 1 }));
+
+test('the team grows page by page and starts again with the first page', () => {
+  const first = succeed(defaultState, actions.getFollowees(0, 20), { results: rows(0, 20), count: 24 });
+  const both = succeed(first, actions.getFollowees(20, 40), { results: rows(20, 25), count: 25 });
+  expect(both.team).toMatchObject({ loading: false, count: 25 });
+  expect(both.team.items.map(({ id }) => id)).toEqual(rows(0, 25).map(({ id }) => id));
+  expect(both.numFollowees).toBe(25);
+
+  const refreshing = report(both, actions.getFollowees(0, 20), 'start');
+  expect(refreshing.team).toMatchObject({ loading: true, items: [] });
+  const failed = report(refreshing, actions.getFollowees(0, 20), 'failure', new Error('Technical error'));
+  expect(failed.team).toMatchObject({ loading: false, items: [], errorMessage: 'Technical error' });
+  expect(report(failed, actions.getFollowees(0, 20), 'success', undefined).team.items).toEqual([]);
+});
+
+test('a player who is taken into the team comes first, and one who is left out is gone everywhere', () => {
+  const search = succeed(defaultState, actions.searchPlayers('a', 0, 20), { results: rows(0, 2), count: 2 });
+  const team = succeed(search, actions.getFollowees(0, 20), { results: rows(2, 3), count: 1 });
+  const held = succeed(team, actions.getActivityPlayers(5), { results: rows(1, 3), count: 2 });
+
+  const followed = succeed(held, actions.updateFollowee(2, true), {});
+  expect(followed.team.items).toMatchObject([{ id: 2, followed: true }, { id: 3 }]);
+  expect(followed.search.items).toMatchObject([{ followed: false }, { followed: true }]);
+  expect(succeed(held, actions.updateFollowee(9, true), {}).team.items).toHaveLength(1);
+
+  const left = succeed(followed, actions.updateFollowee(2, false), {});
+  expect(left.team.items).toMatchObject([{ id: 3 }]);
+  expect(left.activityPlayers.items).toMatchObject([{ id: 3 }]);
+});
+
+test('only the refusal meant for it tells that a player is no team manager', () => {
+  const manager = succeed(defaultState, actions.getMe(), { numFollowees: 3 });
+  expect(manager).toMatchObject({ isAmbassador: true, numFollowees: 3 });
+  expect(report(manager, actions.getMe(), 'failure', { userCode: 52 }).isAmbassador).toBe(false);
+  expect(report(manager, actions.getMe(), 'failure', { userCode: 6 })).toBe(manager);
+});
+
+test('the figures of a campaign give way to those of the next', () => {
+  const first = succeed(defaultState, actions.getActivityStats(1), { numPlayers: 12, masteryRate: null });
+  expect(first.activityStats).toMatchObject({ numPlayers: 12, masteryRate: null, loading: false });
+  const next = report(first, actions.getActivityStats(2), 'start');
+  expect(next.activityStats).toEqual({ ...defaultState.activityStats, loading: true });
+});
+
+test('an older saved slice gets the parts that it lacks', () => {
+  const { playerActivities: _, ...saved } = { ...defaultState, isAmbassador: true };
+  expect(stateReconciler(saved, defaultState)).toEqual({ ...defaultState, isAmbassador: true });
+});
+
+test('rows have every text and list that the screens rely on, and keep what else the server sends', () => {
+  const cover = { id: 1, coverUrl: null, name: null } as never;
+  expect(createActivity(cover)).toMatchObject({ id: 1, coverUrl: '', name: '', numSessions: 0 });
+  expect(createPlayerActivity(cover)).toMatchObject({ coverUrl: '', calendar: [], score: null });
+  expect(createPlayerWithCalendar({ id: 1 })).toMatchObject({ calendar: [], lastPlayedDate: null });
+  expect(createPlayer({ id: 1, city: 'Lyon' } as never)).toMatchObject({
+    city: 'Lyon',
+    profilePictureUrl: '',
+  });
+});

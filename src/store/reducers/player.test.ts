@@ -1,0 +1,98 @@
+import * as playerActions from '../actions/player';
+import { signupInitializeSignup } from '../actions/signup';
+import { Player } from '../records/player';
+import { playerReducer } from './player';
+
+const ana = Player({
+  id: 7,
+  firstName: 'Ana',
+  token: 'mine',
+  profilePicture: { url: 'https://tulipe.example/ana.png' },
+  globalScore: 100,
+  credits: 40,
+  badges: [{ score: 10 }],
+  segmentation: [{ id: 1, dimensionId: 1 }],
+  followings: [{ id: 42 }],
+});
+
+const succeeded = (type: string, payload: unknown, meta = {}) => ({
+  type,
+  payload,
+  meta: { ...meta, phase: 'success' as const },
+});
+const failed = (type: string, payload: unknown) => ({
+  type,
+  payload,
+  error: true,
+  meta: { phase: 'failure' as const },
+});
+
+test('the player is signed out by a log-out, a reset, a new sign-up and a refused token, and by nothing else', () => {
+  for (const action of [
+    succeeded(playerActions.PLAYER_LOGOUT, undefined),
+    playerActions.playerResetCache(),
+    signupInitializeSignup(),
+    failed(playerActions.PLAYER_FETCH_ME, { statusCode: 401 }),
+  ]) {
+    expect(playerReducer(ana, action).equals(Player())).toBe(true);
+  }
+  for (const action of [
+    failed(playerActions.PLAYER_LOGOUT, { statusCode: 401 }),
+    failed(playerActions.PLAYER_FETCH_ME, { statusCode: 500 }),
+    failed(playerActions.PLAYER_FETCH_ME, new Error('Network request failed')),
+    succeeded(playerActions.PLAYER_FETCH_ME, undefined),
+    succeeded(playerActions.PLAYER_FETCH_ME, '<html>Welcome to our Wi-Fi</html>'),
+    succeeded(playerActions.PLAYER_FETCH_ME, { user: { id: 7 } }),
+  ]) {
+    expect(playerReducer(ana, action)).toBe(ana);
+  }
+});
+
+test('a profile reply takes the place of the player, but for the token and the picture', () => {
+  const reply = {
+    id: 7,
+    firstName: 'Anna',
+    token: 'other',
+    profilePicture: { url: 'https://tulipe.example/old.png' },
+  };
+  const player = playerReducer(ana, succeeded(playerActions.PLAYER_UPDATE, reply));
+  expect(player).toMatchObject({ firstName: 'Anna', token: 'mine', profilePicture: ana.profilePicture });
+  expect(player.badges?.size).toBe(0);
+  expect(
+    playerReducer(ana, succeeded(playerActions.PLAYER_UPDATE_NOTIFICATIONS, { pushNotifications: true })),
+  ).toEqual(ana.set('pushNotifications', true));
+});
+
+test('only a magic code for a segmentation changes the segmentation', () => {
+  const change = (accessControlTypeId: number | null) =>
+    playerReducer(
+      ana,
+      succeeded(playerActions.PLAYER_CHANGE_MAGIC_CODE, {
+        accessControlTypeId,
+        newSegmentation: [{ id: 2, members: [{ id: 5 }] }],
+      }),
+    ).segmentation.first();
+  expect(change(10)?.id).toBe(1);
+  expect(change(null)?.members.first()?.id).toBe(5);
+});
+
+test('points count as score and as coins', () => {
+  const player = playerReducer(ana, playerActions.playerUpdateLocalGlobalScoreAndCredits(18));
+  expect(player).toMatchObject({ globalScore: 118, credits: 58 });
+});
+
+test('following adds a player and unfollowing removes one', () => {
+  const followed = playerReducer(ana, succeeded(playerActions.FOLLOW_PLAYER, { id: 43 }));
+  expect(followed.followings.map(({ id }) => id).toArray()).toEqual([42, 43]);
+  const unfollow = (id: number) =>
+    playerReducer(
+      followed,
+      succeeded(playerActions.UNFOLLOW_PLAYER, {}, playerActions.unfollowPlayer(id).meta),
+    );
+  expect(
+    unfollow(43)
+      .followings.map(({ id }) => id)
+      .toArray(),
+  ).toEqual([42]);
+  expect(unfollow(1)).toBe(followed);
+});

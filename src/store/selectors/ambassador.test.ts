@@ -1,0 +1,20 @@
+import { defaultState } from '../reducers/ambassador';
+import { createPlayerWithCalendar } from '../reducers/ambassadorRows';
+import type { RootState } from '../state';
+import { getActivityById, getNumPlayersWhoDidNotPlayAt, getNumPlayersWhoFinished } from './ambassador';
+
+test('players who finished, and those who did not play today, are counted by their calendars', () => {
+  const playable = [{ order: 1, status: 'playable' as const }];
+  const missed = [{ order: 1, status: 'missed' as const }];
+  const items = [
+    { lastPlayedDate: '2024-03-15', calendar: playable },
+    { lastPlayedDate: '2024-03-14', calendar: playable },
+    { lastPlayedDate: '2024-03-14', calendar: missed },
+    { lastPlayedDate: null, calendar: missed },
+  ].map(row => createPlayerWithCalendar(row));
+  const activityPlayers = { ...defaultState.activityPlayers, items };
+  const state = { ambassador: { ...defaultState, activityPlayers } } as unknown as RootState;
+  expect(getNumPlayersWhoFinished(state)).toBe(2);
+  expect(getNumPlayersWhoDidNotPlayAt(state, new Date(2024, 2, 15, 0, 30))).toBe(2);
+  expect(getActivityById(state, 5)).toMatchObject({ id: 0, numSessions: 0 });
+});

@@ -1,0 +1,35 @@
+import { Player } from '../records/player';
+import type { RootState } from '../state';
+import {
+  getPlayerAchievements,
+  getPlayerFullName,
+  getPlayerLevelProgress,
+  getPlayerShortName,
+} from './player';
+
+const stateOf = (player: object) => ({ player: Player(player) }) as RootState;
+
+test('names do without a part that is missing', () => {
+  for (const [player, full, short] of [
+    [{ firstName: 'ana', lastName: 'moreau' }, 'ana moreau', 'ana M.'],
+    [{ firstName: 'ana', lastName: null }, 'ana', 'ana'],
+    [{ lastName: 'moreau' }, 'moreau', 'M.'],
+  ] as const) {
+    expect([getPlayerFullName(stateOf(player)), getPlayerShortName(stateOf(player))]).toEqual([full, short]);
+  }
+});
+
+test('progress runs from the level or badge that is held to the next one', () => {
+  const gameLevel = { nbPoints: 100, nextLevel: { nbPoints: 200, nextLevel: null } };
+  expect(getPlayerLevelProgress(stateOf({ globalScore: 150, gameLevel }))).toBe(50);
+  expect(getPlayerLevelProgress(stateOf({ globalScore: 150, gameLevel: gameLevel.nextLevel }))).toBe(100);
+  expect(getPlayerLevelProgress(stateOf({}))).toBe(100);
+
+  const badges = [
+    { badge: { nbPoints: 100 }, nextBadge: { nbPoints: 300 }, score: 200 },
+    { badge: null, nextBadge: { nbPoints: 300 }, score: 150 },
+    { badge: { nbPoints: 100 }, nextBadge: null, score: 0 },
+  ];
+  const achievements = getPlayerAchievements(stateOf({ badges }));
+  expect(achievements?.map(({ progress }) => progress).toArray()).toEqual([50, 50, 100]);
+});

@@ -1,0 +1,66 @@
+import { List } from 'immutable';
+import { App } from '../records/app';
+import { Player } from '../records/player';
+import { Signup } from '../records/signup';
+import type { RootState } from '../state';
+import * as signup from './signup';
+
+/** A country holds regions, a region holds shops; the sign-up asks for them in this order. */
+const dimensions = [
+  { id: 4, parentId: 3, order: '10' },
+  { id: 3, parentId: 2, order: '2' },
+  { id: 2, parentId: null, order: '1' },
+];
+const [shop, region, country] = dimensions;
+
+const groups = [
+  { dimensionId: 2, dimension: country, members: [{ id: 20 }] },
+  {
+    dimensionId: 3,
+    dimension: region,
+    members: [
+      { id: 30, parentId: 19 },
+      { id: 31, parentId: 20 },
+    ],
+  },
+  { dimensionId: 4, dimension: shop, members: [] },
+];
+
+const stateWith = (segmentation: object[]) =>
+  ({ app: App({ segmentationDimensions: dimensions }), player: Player({ segmentation }) }) as RootState;
+
+test('the items on offer lie under what the player holds one dimension up', () => {
+  const parentOf = signup.getPlayerParentIdForSegmentationDimension;
+  expect(parentOf(2)(stateWith(groups))).toBeNull();
+  expect(parentOf(3)(stateWith(groups))).toBe(20);
+  expect(parentOf(4)(stateWith(groups))).toBe(31);
+  expect(parentOf(4)(stateWith(groups.slice(0, 1)))).toBe(0);
+  expect(parentOf(4)(stateWith(groups.slice(1)))).toBeNull();
+});
+
+test('during a change of segmentation the items chosen so far count in place of those held', () => {
+  const parentOf = signup.getParentSegmentationItemId;
+  const state = stateWith(groups);
+  expect(parentOf(3)(state)).toBe(20);
+  expect(parentOf(3, [{ id: 5, group: { dimensionId: 2 } }])(state)).toBe(5);
+  expect(parentOf(3, [{ id: 6, group: { dimensionId: 4 } }])(state)).toBeNull();
+  expect(parentOf(2, [{ id: 5, group: { dimensionId: 2 } }])(state)).toBeNull();
+});
+
+test('dimensions are asked for by the number of their order', () => {
+  expect(signup.getNextEmptySegmentationDimension(stateWith([]))).toMatchObject({ id: 2, groups: [] });
+  expect(signup.getNextEmptySegmentationDimensionId(stateWith(groups.slice(0, 1)))).toBe(3);
+  expect(signup.getNextEmptySegmentationDimensionId(stateWith(groups))).toBeNull();
+});
+
+test('items are found whatever the accents and capitals', () => {
+  const onboardingSegmentationItems = List([{ label: 'École Nord' }, { label: 'Bureau' }, { label: null }]);
+  const find = (onboardingSegmentationSearch: string) => {
+    const state = {
+      signup: Signup({ onboardingSegmentationItems, onboardingSegmentationSearch }),
+    } as RootState;
+    return signup.getOnboardingSegmentationListFiltered(state).map(({ label }) => label);
+  };
+  expect(find('ecole').toArray()).toEqual(['École Nord']);
+  expect(find('').size).toBe(3);
+});
