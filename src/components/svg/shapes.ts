@@ -79,8 +79,9 @@ export function bar(x1: number, y1: number, x2: number, y2: number, width = LINE
   const r = width / 2;
   const length = Math.hypot(x2 - x1, y2 - y1);
   const [dx, dy] = length ? [((y2 - y1) * r) / length, ((x1 - x2) * r) / length] : [0, -r];
-  const start = path`${x1 + dx} ${y1 + dy}`;
-  return `M${start}${path`L${x2 + dx} ${y2 + dy}A${r} ${r} 0 0 1 ${x2 - dx} ${y2 - dy}L${x1 - dx} ${y1 - dy}A${r} ${r} 0 0 1 `}${start}Z`;
+  const start: Point = [x1 + dx, y1 + dy];
+  const end: Point = [x2 - dx, y2 - dy];
+  return path`M${start}L${x2 + dx} ${y2 + dy}A${r} ${r} 0 0 1 ${end}L${x1 - dx} ${y1 - dy}A${r} ${r} 0 0 1 ${start}Z`;
 }
 
 /** A part of a ring with round ends, clockwise from one angle to the other. */
@@ -97,11 +98,8 @@ export function arc(x: number, y: number, radius: number, from: number, to: numb
 /** The same as dashes. */
 export function dashedArc(x: number, y: number, radius: number, from: number, to: number, width = LINE) {
   const step = (360 * width * 2.8) / (2 * Math.PI * radius);
-  const count = Math.floor((to - from) / step);
-  return Array.from({ length: count }, (_, i) => {
-    const start = from + i * step;
-    return arc(x, y, radius, start, start + step * 0.45, width);
-  }).join('');
+  const starts = Array.from({ length: Math.floor((to - from) / step) }, (_, i) => from + i * step);
+  return starts.map(start => arc(x, y, radius, start, start + step * 0.45, width)).join('');
 }
 
 export const disc = (x: number, y: number, radius: number) =>
@@ -137,9 +135,7 @@ export const question = (x: number, y: number, radius: number, width = 7) =>
 /** The lit edge of a disc, on its right. */
 export function crescent(x: number, y: number, radius: number, depth = radius * 0.4) {
   const height = Math.sqrt(radius ** 2 - depth ** 2 / 4);
-  const [top, foot]: [Point, Point] = [
-    [x - depth / 2, y - height],
-    [x - depth / 2, y + height],
-  ];
+  const top: Point = [x - depth / 2, y - height];
+  const foot: Point = [x - depth / 2, y + height];
   return path`M${top}A${radius} ${radius} 0 1 1 ${foot}A${radius} ${radius} 0 0 0 ${top}Z`;
 }

@@ -1,7 +1,7 @@
 import { G, Path } from 'react-native-svg';
 import { Card } from '../Card';
 import { makeDrawing } from '../makeDrawing';
-import { bar, blob, box, burst, shape } from '../shapes';
+import { bar, blob, box, burst, disc, shape } from '../shapes';
 
 const WALL = [
   [152, 66, 68],
@@ -21,11 +21,11 @@ export const GameplayErrorText = makeDrawing(275, 296, ([white, , , medium, dark
       </G>
     ))}
     <G transform="rotate(21 139 146)">
-      <Path fill={dark} d={shape(box(107, 125, 66, 50), 2)} />
-      <Card x={106} y={121} width={66} height={50} fill={white} line={dark} />
-      <Path fill={dark} d={shape(box(118, 125, 42, 42, 21))} />
+      <Path fill={dark} d={shape(box(103, 122, 74, 56), 2)} />
+      <Card x={102} y={118} width={74} height={56} fill={white} line={dark} />
+      <Path fill={dark} d={disc(139, 146, 21)} />
       <Path fill={white} d={bar(139, 136, 139, 148, 6) + bar(139, 157, 139, 157, 7)} />
     </G>
-    <Path fill={medium} d={burst(112, 114, -125)} />
+    <Path fill={medium} d={burst(106, 110, -125)} />
   </>
 ));

@@ -1,0 +1,24 @@
+import { registerRootComponent } from 'expo';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Color } from '@/customization/Color';
+import { loadFonts } from '@/customization/fonts';
+import { Artwork } from './Artwork';
+
+/** A dark, a vivid and a light instance colour, or the ones in the address: `?colors=1E3550,E5476F`. */
+const COLORS = new URLSearchParams(location.search).get('colors') ?? '1E3550,E5476F,F5C542';
+
+loadFonts();
+registerRootComponent(() => (
+  <View style={styles.columns}>
+    {COLORS.split(',').map(color => (
+      <ScrollView key={color} style={styles.column}>
+        <Artwork color={new Color(color)} />
+      </ScrollView>
+    ))}
+  </View>
+));
+
+const styles = StyleSheet.create({
+  columns: { flex: 1, flexDirection: 'row' },
+  column: { flex: 1 },
+});
