@@ -113,8 +113,11 @@ export const signupPlayerCreation =
   };
 
 /** In the browser any page could open the app with somebody else's token: only the instance's own site may. */
-const mayBringToken = (state: RootState) =>
-  device.os !== 'web' || referrerOrigin() === webOrigin(getInstanceId(state));
+function mayBringToken(state: RootState): boolean {
+  if (device.os !== 'web') return true;
+  const referrer = referrerOrigin();
+  return referrer !== '' && referrer === webOrigin(getInstanceId(state));
+}
 
 /** Signs in a player who comes back from the instance's single sign-on. */
 export const authenticateIfNeeded =

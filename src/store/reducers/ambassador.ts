@@ -123,7 +123,7 @@ const withTeamSize = (field: string, handle: Handler<AmbassadorState>): Handler<
 };
 
 function updateTeam(state: AmbassadorState, { meta }: Action): AmbassadorState {
-  const { playerId, follow } = meta as Partial<ReturnType<typeof requests.actions.updateFollowee>['meta']>;
+  const { playerId, follow } = meta ?? {};
   const isPlayer = ({ id }: TeamPlayer) => id === playerId;
   const found = state.search.items.map(row => (isPlayer(row) ? { ...row, followed: Boolean(follow) } : row));
   const without = <T extends TeamPlayer>(rows: readonly T[]) => rows.filter(row => !isPlayer(row));
