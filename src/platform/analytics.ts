@@ -13,7 +13,10 @@ export const analytics: Analytics = {
   track: event => client?.track(event),
   identify: distinctId => void client?.identify(distinctId),
   async alias(distinctId) {
-    client?.alias(distinctId, await client.getDistinctId());
+    if (!client) return;
+    client.alias(distinctId, await client.getDistinctId());
+    // The browser's client does so by itself. Without it, what is set about the player is never sent.
+    client.identify(distinctId);
   },
   setPeople: properties => client?.getPeople().set(properties),
   register: properties => client?.registerSuperProperties(properties),

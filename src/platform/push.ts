@@ -1,8 +1,11 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
+import { inTime } from '@/utils/inTime';
 import type { Push, PushRegistration } from './contracts';
 
 const CHANNEL = 'default';
+/** A phone without a connection may take for ever to get its token. */
+const REGISTRATION_LIMIT = 3_000;
 /** From this version on Android asks the player. */
 const ANDROID_13 = 33;
 
@@ -51,7 +54,8 @@ export const push: Push = {
         ios: { allowAlert: true, allowBadge: true, allowSound: true },
       }),
     );
-    if (isGranted) register();
+    // Whoever asked sends the token on.
+    if (isGranted) await inTime(REGISTRATION_LIMIT, register()).catch(() => {});
     return isGranted;
   },
   setIconBadgeNumber,

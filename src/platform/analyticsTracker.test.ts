@@ -1,0 +1,79 @@
+import { createHash } from 'node:crypto';
+import { AnalyticsTracker } from './analyticsTracker';
+import { device } from './device';
+
+/** What the service's client was asked, in order. */
+const mockCalls: unknown[][] = [];
+
+jest.mock('./analytics', () => ({
+  analytics: new Proxy(
+    {},
+    {
+      get:
+        (_, name) =>
+        (...args: unknown[]) =>
+          void mockCalls.push([name, ...args]),
+    },
+  ),
+}));
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'fr-FR' }));
+jest.mock('./digest', () => jest.requireActual('./digest.web'));
+
+const identification = {
+  player: { id: 42, email: 'ana@corvale.example', createdAt: '2024-05-06' },
+  instanceId: 'abc',
+};
+
+const setDevelopment = (value: boolean) => Object.assign(globalThis, { __DEV__: value });
+
+afterEach(() => {
+  mockCalls.length = 0;
+  setDevelopment(true);
+});
+
+test('a development build tells nothing', async () => {
+  await AnalyticsTracker.init('abc');
+  AnalyticsTracker.userSucceedsLogIn(identification);
+  AnalyticsTracker.userLogsOut();
+  expect(mockCalls).toEqual([]);
+});
+
+test('the start describes the app, and a switch of instance corrects it', async () => {
+  setDevelopment(false);
+  device.applicationId = 'com.velmora.container';
+  await AnalyticsTracker.init('');
+  const app = { instance_id: 'n/a', codepush_version: 'v0', bundle_version: '3.19.17' };
+  expect(mockCalls).toEqual([
+    ['start', expect.any(String)],
+    ['setPeople', app],
+    ['register', { ...app, is_in_container: true, locale: 'fr-FR' }],
+    ['track', 'App: Open App'],
+  ]);
+  AnalyticsTracker.setInstanceId('abc');
+  expect(mockCalls).toContainEqual(['register', expect.objectContaining({ ...app, instance_id: 'abc' })]);
+});
+
+test('a sign-in identifies and a sign-up aliases, with the name in the address hashed', async () => {
+  AnalyticsTracker.userSucceedsLogIn(identification);
+  AnalyticsTracker.userEndSignUp(identification);
+  await new Promise(resolve => setTimeout(resolve));
+  const names = mockCalls.filter(([name]) => ['identify', 'alias', 'track'].includes(String(name)));
+  expect(names).toEqual([
+    ['identify', 'abc-42'],
+    ['track', 'Login: End Signin'],
+    ['alias', 'abc-42'],
+    ['track', 'Signup: End Signup'],
+  ]);
+  const $email = `${createHash('sha256').update('ana').digest('hex')}@corvale.example`;
+  expect(mockCalls).toContainEqual(['setPeople', { $email }]);
+  expect(JSON.stringify(mockCalls)).not.toContain('ana@');
+});
+
+test('leaving is told before the player is forgotten; the app is still described afterwards', () => {
+  AnalyticsTracker.userLogsOut();
+  expect(mockCalls).toEqual([
+    ['track', 'Logout: Log Out'],
+    ['reset'],
+    ['register', expect.objectContaining({ instance_id: 'abc', bundle_version: '3.19.17' })],
+  ]);
+});

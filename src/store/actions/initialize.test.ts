@@ -1,0 +1,60 @@
+import { fakeServer } from '../../../tests/fakeServer';
+import { makeStore } from '../../../tests/makeStore';
+import { isInitializing } from '../selectors/app';
+import { initialize } from './initialize';
+
+jest.mock('@/i18n', () => ({ getLanguage: () => 'fr-FR' }));
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const configuration = (id: number, data: string) => ({ id, data });
+const found = { status: 200 };
+const missing = { status: 404 };
+
+test('a first start loads what it can and goes through to the end', async () => {
+  const requests = fakeServer({
+    'GET /api/Configurations/fetch': { body: [configuration(2, 'true'), configuration(4, '12')] },
+    'GET /api/PolyglotLabels/12/translated/fr-FR': { body: 'Votre matricule' },
+    'GET /tos/velmora/fr-FR.pdf': found,
+    'GET /tos/client/fr-FR.pdf': missing,
+    'GET /tos/client/default.pdf': found,
+  });
+  const store = makeStore();
+  await store.dispatch(initialize([]));
+
+  expect(store.getState().app).toMatchObject({
+    initializing: false,
+    initializationPercent: 100,
+    extraInfoLabel: 'Votre matricule',
+    velmoraTosUrl: expect.stringMatching(/^https:.*\/tos\/velmora\/fr-FR\.pdf$/),
+    clientTosUrl: expect.stringMatching(/\/tos\/client\/default\.pdf$/),
+  });
+  // Nobody is signed in: the home feed has nothing to show.
+  expect(requests.map(({ name }) => name)).not.toContain('GET /api/Cards/meV2');
+});
+
+test('a step that fails at once ends the wait, and keeps no other step from starting', async () => {
+  const requests = fakeServer({});
+  const store = makeStore();
+  const failing = () => {
+    throw new Error('No use');
+  };
+  await store.dispatch(initialize([failing]));
+  expect(isInitializing(store.getState())).toBe(false);
+  expect(requests.map(({ name }) => name)).toContain('GET /tos/client/fr-FR.pdf');
+});
+
+test('servers that never answer hold nobody for ever', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+  const store = makeStore();
+  const end = store.dispatch(initialize([]));
+  await jest.advanceTimersByTimeAsync(19_000);
+  expect(isInitializing(store.getState())).toBe(true);
+  await jest.advanceTimersByTimeAsync(1_000);
+  await end;
+  expect(isInitializing(store.getState())).toBe(false);
+});
