@@ -3,6 +3,8 @@
  * `name.web.ts` for the browser, that exports one constant of its interface.
  */
 
+import type { ImageStyle, StyleProp } from 'react-native';
+
 export type Unsubscribe = () => void;
 
 /** `buildSettings`: the values that a build carries. */
@@ -147,6 +149,13 @@ export interface Digest {
 /** `imageCache`: settles when every picture is there or has failed, and after a while in any case. */
 export interface ImageCache {
   preload(addresses: string[]): Promise<void>;
+}
+
+/** `Picture`: one that lies on a server; decoration, so that nothing is read aloud. */
+export interface PictureProps {
+  address: string;
+  fit?: 'cover' | 'contain';
+  style?: StyleProp<ImageStyle>;
 }
 
 /** `links`: opens an address outside the app. */

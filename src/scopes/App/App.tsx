@@ -1,0 +1,7 @@
+import { AppNavigator } from './AppNavigator';
+import { useAppLife } from './useAppLife';
+
+export function App() {
+  useAppLife();
+  return <AppNavigator />;
+}

@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { useTypedDispatch } from '@/hooks';
+import { connectivity } from '@/platform/connectivity';
+import { orientation } from '@/platform/orientation';
+import { push } from '@/platform/push';
+import { scriptUpdates } from '@/platform/scriptUpdates';
+import { fetchAvailableChallenges } from '@/store/actions/battle';
+import { fetchCoreData } from '@/store/actions/cards';
+import { initializeReplay } from '@/store/actions/library';
+import { updateIsOffline } from '@/store/actions/offlineQueue';
+import { changePresence, type Presence } from './presence';
+
+/** Without an instance there is nothing to ask: these requests then reject. */
+const ignore = () => {};
+
+/** What the app does for as long as it runs, whichever screen is open. */
+export function useAppLife() {
+  const dispatch = useTypedDispatch();
+
+  useEffect(() => {
+    let presence: Presence = { state: AppState.currentState ?? null, leftAt: Date.now() };
+    const reportConnectivity = () => {
+      const isConnected = connectivity.current();
+      if (isConnected !== null) dispatch(updateIsOffline(!isConnected));
+    };
+    const appState = AppState.addEventListener('change', next => {
+      const change = changePresence(presence, next, Date.now());
+      presence = change.presence;
+      reportConnectivity();
+      if (change.hasReturned) {
+        push.setIconBadgeNumber(0);
+        dispatch(initializeReplay());
+      }
+      if (change.isStale) {
+        dispatch(fetchCoreData()).catch(ignore);
+        dispatch(fetchAvailableChallenges()).catch(ignore);
+      }
+    });
+    const stops = [
+      connectivity.subscribe(reportConnectivity),
+      scriptUpdates.start(),
+      () => appState.remove(),
+    ];
+    orientation.lockPortrait();
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [dispatch]);
+}

@@ -1,0 +1,27 @@
+import { buildSettings } from '@/platform/buildSettings';
+import { connectivity } from '@/platform/connectivity';
+import { device } from '@/platform/device';
+import { fetchLatestNativeVersion } from '@/store/actions/app';
+import { getInstanceId } from '@/store/selectors/app';
+import { isPlayerActive, isPlayerAuthenticated } from '@/store/selectors/player';
+import type { RootState, Thunk } from '@/store/state';
+import { isOutdated, readLatestVersion } from './latestVersion';
+import { patiently } from './patiently';
+
+/** The saved state of an active player is enough to play on. */
+const canStartOffline = (state: RootState) =>
+  isPlayerAuthenticated(state) && getInstanceId(state) !== '' && isPlayerActive(state);
+
+export const isStoppedOffline: Thunk<Promise<boolean>> = async (_dispatch, getState) =>
+  !canStartOffline(getState()) && !(connectivity.current() ?? (await connectivity.check()));
+
+/** The page of a newer app in the device's store, if the installed one is too old to go on with. */
+export const findUpdate: Thunk<Promise<string | null>> = async dispatch => {
+  if (device.os === 'web' || connectivity.current() === false) return null;
+  const result = await patiently(dispatch(fetchLatestNativeVersion(buildSettings.INSTANCE_ID, device.os)));
+  const latest = result?.error ? null : readLatestVersion(result?.payload);
+  if (!latest || !isOutdated(device.nativeVersion, latest.version)) return null;
+  return device.os === 'ios'
+    ? `itms-apps://itunes.apple.com/app/id${latest.appleId}`
+    : `market://details?id=${device.applicationId}`;
+};

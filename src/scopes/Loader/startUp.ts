@@ -1,0 +1,67 @@
+import type { RouteName } from '@/navigation/routes';
+import { AnalyticsTracker } from '@/platform/analyticsTracker';
+import { crashReporter } from '@/platform/crashReporter';
+import { device } from '@/platform/device';
+import { featureFlagManager, featureFlags } from '@/platform/featureFlags';
+import { setLoaderImagesPreloadedStatus } from '@/store/actions/app';
+import { fetchColors } from '@/store/actions/colors';
+import { initialize } from '@/store/actions/initialize';
+import { preloadImagesIntoCache } from '@/store/imagePreloading';
+import { getContainerDisabled, getInstanceId, getLoaderImagesPreloadStatus } from '@/store/selectors/app';
+import { getPlayer, isPlayerAuthenticated } from '@/store/selectors/player';
+import type { Thunk } from '@/store/state';
+import { firstRoute } from './firstRoute';
+import { FIRST_PHASE_DURATION, STEP_DURATION } from './ProgressBar';
+import { patiently } from './patiently';
+import { getAppSources, getLayerSources } from './pictures';
+
+const wait = (time: number) => new Promise<void>(resolve => setTimeout(resolve, time));
+
+async function startServices(instanceId: string) {
+  crashReporter.registerContext(null, instanceId);
+  await AnalyticsTracker.init(instanceId);
+  await featureFlagManager.init(featureFlags, instanceId || 'container');
+}
+
+/** The client company's pictures and colours for the loading screen. */
+const loadAssets: Thunk = async (dispatch, getState) => {
+  const instanceId = getInstanceId(getState());
+  const pictures = preloadImagesIntoCache(getLayerSources(instanceId));
+  await Promise.all([
+    pictures.then(() => dispatch(setLoaderImagesPreloadedStatus())),
+    dispatch(fetchColors(instanceId)),
+  ]);
+};
+
+const preloadAppPictures: Thunk = (_dispatch, getState) =>
+  preloadImagesIntoCache(getAppSources(getInstanceId(getState())));
+
+/** Loads what the app needs. `onShown` is called when the loading screen can be seen. */
+export const launch =
+  (onShown: () => void): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await patiently(startServices(getInstanceId(getState())));
+    // At a first start the splash screen stays until the loading screen has its pictures. Browsers have none.
+    const isCovered = device.os !== 'web' && !getLoaderImagesPreloadStatus(getState());
+    if (isCovered) await patiently(dispatch(loadAssets));
+    onShown();
+    const steps = isCovered ? [preloadAppPictures] : [loadAssets, preloadAppPictures];
+    await Promise.all([wait(FIRST_PHASE_DURATION), dispatch(initialize(steps))]);
+    await wait(STEP_DURATION);
+  };
+
+/** Tells the services who plays, and gives the screen to go on to. */
+export const enter: Thunk<RouteName> = (_dispatch, getState) => {
+  const state = getState();
+  const player = getPlayer(state);
+  const instanceId = getInstanceId(state);
+  const isAuthenticated = isPlayerAuthenticated(state);
+  if (isAuthenticated) {
+    AnalyticsTracker.identify({ player, instanceId }, { isSignup: false });
+    crashReporter.registerContext(player.id, instanceId);
+  }
+  return firstRoute(
+    { isAuthenticated, status: player.status },
+    { instanceId, containerDisabled: getContainerDisabled(state) },
+  );
+};
