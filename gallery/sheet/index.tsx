@@ -4,7 +4,9 @@ import { Color } from '@/customization/Color';
 import { loadFonts } from '@/customization/fonts';
 import { Artwork } from './Artwork';
 
-/** A dark, a vivid and a light instance colour, or the ones in the address: `?colors=1E3550,E5476F`. */
+// Opened with `npx expo start gallery/sheet --web`.
+
+/** A dark, a vivid and a light instance colour, or those of the address: `?colors=1E3550,E5476F`. */
 const COLORS = new URLSearchParams(location.search).get('colors') ?? '1E3550,E5476F,F5C542';
 
 loadFonts();
