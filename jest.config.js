@@ -1,6 +1,10 @@
 const common = {
   testPathIgnorePatterns: ['/node_modules/', '/tests/browser/', '/build/', '/dist/'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    // The file that phones take holds imports, which the test runner doesn't translate in a library.
+    '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',
+  },
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
 };
 const phone = { ...common, setupFiles: ['react-native-gesture-handler/jestSetup'] };
