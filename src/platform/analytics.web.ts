@@ -2,6 +2,9 @@ import type { OverridedMixpanel } from 'mixpanel-browser';
 import { afterFirstDrawing } from './afterFirstDrawing';
 import type { Analytics } from './contracts';
 
+/** Properties that the library adds by itself: the addresses may hold a player's token. */
+const ADDRESSES = ['$current_url', '$referrer', '$initial_referrer'];
+
 let client: Promise<OverridedMixpanel> | undefined;
 
 /** Calls wait for the client in their order. One that cannot be loaded tracks nothing. */
@@ -15,7 +18,13 @@ export const analytics: Analytics = {
     client = afterFirstDrawing()
       .then(() => import('mixpanel-browser/dist/mixpanel-core.cjs.js'))
       .then(module => module.default);
-    withClient(mixpanel => mixpanel.init(token, { persistence: 'localStorage' }));
+    withClient(mixpanel =>
+      mixpanel.init(token, {
+        persistence: 'localStorage',
+        save_referrer: false,
+        property_blacklist: ADDRESSES,
+      }),
+    );
   },
   track: event => withClient(mixpanel => mixpanel.track(event)),
   identify: distinctId => withClient(mixpanel => mixpanel.identify(distinctId)),

@@ -1,9 +1,24 @@
 /** Queries hold tokens, codes and what was searched for. */
-export const withoutQueries = (text: string) => text.replace(/(\w+:\/\/[^\s?#"']+)[?#][^\s"']*/g, '$1');
+const withoutQueries = (text: string) => text.replace(/[?#][^\s?#"'=]+=[^\s"']*/g, '');
 
-/** A copy in which no text holds an address with its query. */
-export function withoutPrivateData<T>(report: T): T {
-  return JSON.parse(JSON.stringify(report), (_key, value) =>
+const clean = <Part>(part: Part): Part =>
+  JSON.parse(JSON.stringify(part), (_key, value) =>
     typeof value === 'string' ? withoutQueries(value) : value,
   );
-}
+
+/** Where a report tells what happened; the rest describes the device and the app. */
+const TOLD = ['message', 'exception', 'breadcrumbs', 'request', 'extra'];
+
+const entriesWithoutQueries = <Report extends object>(report: Report): Report => {
+  const told = Object.entries(report).filter(([name, part]) => TOLD.includes(name) && part);
+  return { ...report, ...Object.fromEntries(told.map(([name, part]) => [name, clean(part)])) };
+};
+
+/** Options of the reporting library, on phones and in the browser: what a report must not hold. */
+export const PRIVACY = {
+  sendDefaultPii: false,
+  beforeSend: entriesWithoutQueries,
+  // What is written to the console may be anything.
+  beforeBreadcrumb: <Trace extends { category?: string }>(trace: Trace) =>
+    trace.category === 'console' ? null : clean(trace),
+};

@@ -1,14 +1,21 @@
 import * as Sentry from '@sentry/react-native';
 import type { CrashReports } from './contracts';
-import { withoutQueries } from './crashReportPrivacy';
+import { PRIVACY } from './crashReportPrivacy';
 
 let isStarted = false;
 
 export const crashReports: CrashReports = {
   start({ dsn, ...options }) {
-    if (!dsn) return;
+    if (!dsn || isStarted) return;
     isStarted = true;
-    Sentry.init({ dsn, ...options, sendDefaultPii: false });
+    Sentry.init({
+      dsn,
+      ...options,
+      ...PRIVACY,
+      enableNetworkBreadcrumbs: false,
+      // The app reports uncaught exceptions itself.
+      integrations: [Sentry.reactNativeErrorHandlersIntegration({ onerror: false })],
+    });
   },
   setUser: id => Sentry.setUser({ id }),
   setTag: (name, value) => Sentry.setTag(name, value),
@@ -16,6 +23,6 @@ export const crashReports: CrashReports = {
     if (isStarted) Sentry.captureException(error, context && { tags: { ...context } });
   },
   leaveTrace(category, message) {
-    if (isStarted) Sentry.addBreadcrumb({ category, message: withoutQueries(message) });
+    if (isStarted) Sentry.addBreadcrumb({ category, message });
   },
 };

@@ -1,10 +1,11 @@
 import { afterFirstDrawing } from './afterFirstDrawing';
 import type { CrashReports } from './contracts';
-import { withoutQueries } from './crashReportPrivacy';
+import { PRIVACY } from './crashReportPrivacy';
 
 type Client = typeof import('./crashReportClient');
 
 let client: Promise<Client> | undefined;
+/** Kept here as well: the player may be known before the client is. */
 const context = { user: { id: '' }, tags: {} as Record<string, string> };
 
 /** Calls wait for the client in their order. One that cannot be loaded reports nothing. */
@@ -16,7 +17,16 @@ export const crashReports: CrashReports = {
   start({ dsn, ...options }) {
     if (!dsn || client) return;
     client = afterFirstDrawing().then(() => import('./crashReportClient'));
-    withClient(sentry => sentry.init({ dsn, ...options, sendDefaultPii: false, initialScope: context }));
+    withClient(sentry =>
+      sentry.init({
+        dsn,
+        ...options,
+        ...PRIVACY,
+        initialScope: context,
+        // The app reports uncaught exceptions itself.
+        integrations: defaults => defaults.filter(({ name }) => name !== 'GlobalHandlers'),
+      }),
+    );
   },
   setUser(id) {
     context.user = { id };
@@ -28,6 +38,5 @@ export const crashReports: CrashReports = {
   },
   capture: (error, hint) =>
     withClient(sentry => sentry.captureException(error, hint && { tags: { ...hint } })),
-  leaveTrace: (category, message) =>
-    withClient(sentry => sentry.addBreadcrumb({ category, message: withoutQueries(message) })),
+  leaveTrace: (category, message) => withClient(sentry => sentry.addBreadcrumb({ category, message })),
 };

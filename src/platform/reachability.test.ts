@@ -1,0 +1,74 @@
+import { createConnectivity } from './reachability';
+
+const SECONDS = 1_000;
+
+function setUp() {
+  const phone = { isInForeground: true, tell: (_mayBeConnected: boolean) => {} };
+  const answer = jest.fn<Promise<unknown>, []>(() => Promise.resolve());
+  // A request that is given up fails.
+  globalThis.fetch = jest.fn((_address, options) => {
+    const abandoned = new Promise((_, reject) => options?.signal?.addEventListener('abort', reject));
+    return Promise.race([answer(), abandoned]) as Promise<Response>;
+  });
+  const connectivity = createConnectivity({
+    address: () => 'https://central.example',
+    isInForeground: () => phone.isInForeground,
+    watch(onSign) {
+      phone.tell = onSign;
+      return () => {};
+    },
+  });
+  const heard: boolean[] = [];
+  const stop = connectivity.subscribe(isConnected => heard.push(isConnected));
+  return { phone, answer, connectivity, heard, stop };
+}
+
+const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('is unknown until the first answer, then follows every change', async () => {
+  const { answer, connectivity, heard } = setUp();
+  expect(connectivity.current()).toBeNull();
+  await pass(0);
+  expect(connectivity.current()).toBe(true);
+
+  answer.mockRejectedValue(new Error('no route'));
+  await pass(5 * SECONDS);
+  answer.mockResolvedValue(undefined);
+  await pass(5 * SECONDS);
+  expect(heard).toEqual([true, false, true]);
+});
+
+test('a server that accepts and never answers counts as offline after ten seconds', async () => {
+  const { answer, heard } = setUp();
+  answer.mockReturnValue(new Promise(() => {}));
+  await pass(5 * SECONDS);
+  expect(heard).toEqual([true]);
+  await pass(10 * SECONDS);
+  expect(heard).toEqual([true, false]);
+});
+
+test('a lost link is told at once, and a late answer does not hide it', async () => {
+  const { phone, answer, heard } = setUp();
+  await pass(0);
+  let arrive = (_: unknown) => {};
+  answer.mockReturnValue(new Promise(resolve => (arrive = resolve)));
+  await pass(5 * SECONDS);
+  phone.tell(false);
+  arrive('late');
+  await pass(0);
+  expect(heard).toEqual([true, false]);
+});
+
+test('asks nothing in the background, nor when nobody listens', async () => {
+  const { phone, answer, stop } = setUp();
+  phone.isInForeground = false;
+  await pass(60 * SECONDS);
+  expect(answer).toHaveBeenCalledTimes(1);
+  phone.isInForeground = true;
+  stop();
+  await pass(60 * SECONDS);
+  expect(answer).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,18 @@
+import { apiOrigin, referrerLabel } from './settings';
+
+test.each([
+  ['https://acme.velmora.example/app?a=1', 'acme'],
+  ['http://acme-2.localhost:8080/', 'acme-2'],
+  ['https://under_score.example/', ''],
+  ['http://localhost:8080/', ''],
+  ['', ''],
+])('a page at "%s" opens the instance "%s"', (referrer, label) => {
+  jest.spyOn(document, 'referrer', 'get').mockReturnValue(referrer);
+  expect(referrerLabel()).toBe(label);
+});
+
+test('an instance never leads to another host', () => {
+  expect(apiOrigin('acme')).toBe('https://acme.velmora.example');
+  expect(apiOrigin('evil.example/')).toBe('');
+  expect(apiOrigin('')).toBe('');
+});
