@@ -1,13 +1,12 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
-import { inTime } from '@/utils/inTime';
 import type { Push, PushRegistration } from './contracts';
 
 const CHANNEL = 'default';
-/** A phone without a connection may take for ever to get its token. */
-const REGISTRATION_LIMIT = 3_000;
 /** From this version on Android asks the player. */
 const ANDROID_13 = 33;
+/** How long a permission just given waits for the device's registration, which callers send to the server next. */
+const PATIENCE = 3_000;
 
 let registration: PushRegistration = {};
 
@@ -16,13 +15,12 @@ const setIconBadgeNumber = (count: number) => {
   Notifications.setBadgeCountAsync(count).catch(() => {});
 };
 
-/** A device without a push service, or offline, stays unregistered until the next start. */
-async function register() {
-  try {
-    const { data, type } = await Notifications.getDevicePushTokenAsync();
-    registration = { token: data, os: type };
-  } catch {}
-}
+const keep = ({ data, type }: Notifications.DevicePushToken) => {
+  registration = { token: data, os: type };
+};
+
+/** A device that is offline or has no push service stays unregistered until the next start. */
+const register = () => Notifications.getDevicePushTokenAsync().then(keep, () => {});
 
 const isAllowed = ({ granted, ios }: Notifications.NotificationPermissionsStatus) =>
   ios ? ios.allowsAlert === true : granted;
@@ -31,10 +29,17 @@ const checkPermissions = async () => isAllowed(await Notifications.getPermission
 
 export const push: Push = {
   async configure() {
-    Notifications.addPushTokenListener(({ data, type }) => {
-      registration = { token: data, os: type };
+    // Somebody who plays is not interrupted: the notification waits in the system's list.
+    Notifications.setNotificationHandler({
+      handleNotification: async () => ({
+        shouldShowBanner: false,
+        shouldShowList: true,
+        shouldPlaySound: false,
+        shouldSetBadge: false,
+      }),
     });
     Notifications.addNotificationReceivedListener(() => setIconBadgeNumber(1));
+    Notifications.addPushTokenListener(keep);
     if (Platform.OS === 'android') {
       // Without a channel Android gives neither a token nor a prompt.
       await Notifications.setNotificationChannelAsync(CHANNEL, {
@@ -54,8 +59,8 @@ export const push: Push = {
         ios: { allowAlert: true, allowBadge: true, allowSound: true },
       }),
     );
-    // Whoever asked sends the token on.
-    if (isGranted) await inTime(REGISTRATION_LIMIT, register()).catch(() => {});
+    if (isGranted && !registration.token)
+      await Promise.race([register(), new Promise(resolve => setTimeout(resolve, PATIENCE))]);
     return isGranted;
   },
   setIconBadgeNumber,
