@@ -3,7 +3,7 @@ import { BLACK } from '@/customization/Color';
 import type { ColorLike } from './colorValue';
 import { type IconName, UAnimatedSvg } from './UAnimatedSvg';
 
-interface UIconProps {
+export interface UIconProps {
   /** Without a name nothing is drawn. */
   name?: IconName;
   size?: number;
