@@ -1,5 +1,6 @@
 const common = {
   testPathIgnorePatterns: ['/node_modules/', '/tests/browser/', '/build/', '/dist/'],
+  modulePathIgnorePatterns: ['<rootDir>/build/'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     // The file that phones take holds imports, which the test runner doesn't translate in a library.
