@@ -1,17 +1,23 @@
 import { memo, useState } from 'react';
 import { Animated, Pressable } from 'react-native';
+import type { Color } from '@/customization/Color';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import type { ViewStyles } from '@/types/styles';
-import { browserStyle } from './browserStyle';
+import { browserStyle, hitArea } from './browserStyle';
 import { spaceKey } from './spaceKey';
-import { UIcon, type UIconProps } from './UIcon';
+import type { IconName } from './UAnimatedSvg';
+import { UIcon } from './UIcon';
 
-interface UIconToggleProps extends Omit<UIconProps, 'style' | 'animatedValue'> {
-  /** Read aloud, for there is no text. */
+interface UIconToggleProps {
+  name?: IconName;
+  /** What is read aloud. */
   label: string;
-  /** Whether it starts switched on. */
+  size?: number;
+  color?: Color;
+  /** How the toggle starts. */
   isToggled?: boolean;
-  onPress?: (isOn: boolean) => unknown;
+  onPress?: (isToggled: boolean) => unknown;
+  hitSlop?: number;
   testId?: string;
   style?: ViewStyles;
 }
@@ -20,19 +26,18 @@ const ANIMATION_DURATION = 130;
 const OPACITY_DEFAULT = 0.5;
 const OPACITY_FULL = 1;
 
-/** Pale while it is off. A press before it has come to rest always switches it off. */
 export const UIconToggle = memo(
-  ({ label, isToggled = false, onPress, testId, style, ...icon }: UIconToggleProps) => {
-    const [isOn, setIsOn] = useState(isToggled);
+  ({ label, isToggled = false, onPress, hitSlop, testId, style, ...icon }: UIconToggleProps) => {
     const opacity = useAnimatedValue(isToggled ? OPACITY_FULL : OPACITY_DEFAULT);
+    const [isOn, setIsOn] = useState(isToggled);
 
-    const toggle = () =>
+    /** A press during the animation always switches off. */
+    const handlePress = () =>
       opacity.stopAnimation(current => {
-        const willBeOn = current === OPACITY_DEFAULT;
-        const toValue = willBeOn ? OPACITY_FULL : OPACITY_DEFAULT;
+        const toValue = current === OPACITY_DEFAULT ? OPACITY_FULL : OPACITY_DEFAULT;
         Animated.timing(opacity, { toValue, duration: ANIMATION_DURATION, useNativeDriver: false }).start();
-        setIsOn(willBeOn);
-        onPress?.(willBeOn);
+        setIsOn(toValue === OPACITY_FULL);
+        onPress?.(toValue === OPACITY_FULL);
       });
 
     return (
@@ -41,9 +46,10 @@ export const UIconToggle = memo(
         aria-label={label}
         aria-checked={isOn}
         testID={testId}
-        onPress={toggle}
+        hitSlop={hitSlop}
+        onPress={handlePress}
         {...spaceKey}
-        style={browserStyle.pressable}
+        style={[browserStyle.pressable, hitArea(hitSlop)]}
       >
         <Animated.View style={[{ opacity }, style]}>
           <UIcon {...icon} />

@@ -1,21 +1,27 @@
 import {
+  type Animated,
   type GestureResponderEvent,
   Pressable,
   type StyleProp,
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { browserStyle } from './browserStyle';
-import { TouchMargin } from './TouchMargin';
-import { UIcon, type UIconProps } from './UIcon';
+import type { Color } from '@/customization/Color';
+import { browserStyle, hitArea } from './browserStyle';
+import type { IconName } from './UAnimatedSvg';
+import { UIcon } from './UIcon';
 
-export interface UIconTouchableProps extends UIconProps {
-  /** Read aloud, for there is no text. */
+interface UIconTouchableProps {
+  name?: IconName;
+  /** What is read aloud. */
   label: string;
+  size?: number;
+  color?: Color;
   onPress?: (event: GestureResponderEvent) => unknown;
   disabled?: boolean;
-  /** How far beyond the icon a press still counts, on every side. */
+  /** By how much the touch area is larger than the icon, on every side. */
   hitSlop?: number;
+  animatedValue?: Animated.Value;
   testId?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -23,8 +29,8 @@ export interface UIconTouchableProps extends UIconProps {
 export const UIconTouchable = ({
   label,
   onPress,
-  disabled = false,
-  hitSlop = 0,
+  disabled,
+  hitSlop,
   testId,
   style,
   ...icon
@@ -36,9 +42,8 @@ export const UIconTouchable = ({
     disabled={disabled}
     hitSlop={hitSlop}
     onPress={onPress}
-    style={({ pressed }) => [browserStyle.pressable, style, pressed && styles.pressed]}
+    style={({ pressed }) => [browserStyle.pressable, hitArea(hitSlop), style, pressed && styles.pressed]}
   >
-    <TouchMargin size={hitSlop} />
     <UIcon {...icon} />
   </Pressable>
 );

@@ -1,8 +1,13 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 
 /** What a browser does to a page's text and fields, and an app doesn't. Phones take no notice of these. */
 export const browserStyle = StyleSheet.create({
   pressable: { cursor: 'pointer', userSelect: 'none' },
   /** A field shows its focus by itself. */
   field: { outlineWidth: 0 },
+  /** What can't be seen can't be reached by the keyboard either. */
+  closed: { visibility: 'hidden' } as ViewStyle,
 });
+
+/** A browser takes no notice of `hitSlop`: there a control grows by itself, and takes up no more room for it. */
+export const hitArea = (hitSlop = 0) => Platform.OS === 'web' && { padding: hitSlop, margin: -hitSlop };
