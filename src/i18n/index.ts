@@ -1,4 +1,5 @@
 import i18next, { type FormatterModule } from 'i18next';
+import { insist } from '@/utils/insist';
 import { readRightToLeft } from './direction';
 import { formatValue } from './format';
 import { chooseLanguage, type Language } from './language';
@@ -26,12 +27,12 @@ const formatter = {
 } as FormatterModule;
 
 function addLanguage(tag: string): void | Promise<void> {
+  const load = () => LANGUAGES[tag]?.() ?? {};
   const add = (language: Language) => {
     for (const [namespace, texts] of Object.entries(language)) i18n.addResourceBundle(tag, namespace, texts);
   };
-  const language = LANGUAGES[tag]?.() ?? {};
-  // A language that could not be fetched is replaced by the other one.
-  return language instanceof Promise ? language.then(add).catch(() => {}) : add(language);
+  const language = load();
+  return language instanceof Promise ? language.catch(() => insist(load)).then(add) : add(language);
 }
 
 async function start(): Promise<void> {
