@@ -4,7 +4,7 @@ import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 export const browserStyle = StyleSheet.create({
   pressable: { cursor: 'pointer', userSelect: 'none' },
   /** A field shows its focus by itself. */
-  field: { outlineWidth: 0 },
+  field: { outlineStyle: 'solid', outlineWidth: 0 },
   /** What can't be seen can't be reached by the keyboard either. */
   closed: { visibility: 'hidden' } as ViewStyle,
 });

@@ -1,0 +1,100 @@
+import { useNavigation } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { init } from '@/i18n';
+import { createFlow } from '@/navigation/createFlow';
+import type { WayBack } from '@/navigation/goBack';
+import { NavigationRoot } from '@/navigation/NavigationRoot';
+import { focusedPath, navigateTo, navigationRef } from '@/navigation/navigateTo';
+import { ROUTES } from '@/navigation/routes';
+import { SHeader } from './SHeader';
+import { withDisableBackButton } from './withDisableBackButton';
+
+const withHeader = (way: WayBack = {}) =>
+  function Screen() {
+    return <SHeader navigation={useNavigation()} {...way} />;
+  };
+
+const { Main } = ROUTES;
+const Tabs = createFlow(
+  Main.Home,
+  {
+    Leaderboard: createFlow(Main.Home.Leaderboard, {
+      LeaderboardDashboard: withHeader(),
+      LeaderboardOfActivity: withHeader({ previousScreen: 'Contact' }),
+    }),
+    More: createFlow(Main.Home.More, {
+      SettingsMenu: withHeader(),
+      Contact: withHeader({ previousScreen: 'LibrarySearch', previousScreenParams: { query: 'tea' } }),
+      ChangePassword: withHeader(),
+      StorageMenu: withHeader({ isRoot: true }),
+    }),
+    Library: createFlow(Main.Home.Library, {}),
+  },
+  { kind: 'tabs' },
+);
+const Root = createFlow(
+  ROUTES,
+  {
+    Main: createFlow(Main, {
+      Home: Tabs,
+      BreakingNews: withHeader(),
+      Welcome: withDisableBackButton(withHeader()),
+    }),
+  },
+  { kind: 'switch' },
+);
+
+const where = () => focusedPath(navigationRef.getRootState()).slice(1).join('/');
+const go = (...args: Parameters<typeof navigateTo>) => act(async () => navigateTo(...args));
+const pressPhoneButton = () => act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
+const findBackIcons = () => screen.queryAllByRole('button', { name: 'Back' });
+
+beforeAll(init);
+beforeEach(async () => {
+  await render(
+    <NavigationRoot>
+      <Root />
+    </NavigationRoot>,
+  );
+  await go('Home');
+});
+
+test.each([
+  {
+    from: 'LeaderboardOfActivity',
+    params: { fromHome: true, fromOverview: true },
+    to: 'Home/Home',
+    tells: 0,
+  },
+  { from: 'LeaderboardOfActivity', params: { fromOverview: true }, to: 'DailySerieOverview', tells: 0 },
+  { from: 'Contact', params: {}, to: 'Home/Library/LibrarySearch', tells: 1 },
+  { from: 'StorageMenu', params: {}, to: 'Home/Home', tells: 0 },
+  { from: 'ChangePassword', params: {}, to: 'Home/More/SettingsMenu', tells: 1 },
+] as const)('back from $from with $params leads to $to', async ({ from, params, to, tells }) => {
+  const onGoBack = jest.fn();
+  await go(from, { ...params, onGoBack } as never);
+  await fireEvent.press(findBackIcons().at(-1) as never);
+  expect(where()).toBe(to);
+  expect(onGoBack).toHaveBeenCalledTimes(tells);
+});
+
+test('the first screen of a flow has no back icon of its own', async () => {
+  await go('SettingsMenu');
+  expect(findBackIcons()).toHaveLength(0);
+});
+
+test("the phone's button acts for the screen in front, and never on a guarded one", async () => {
+  await go('ChangePassword');
+  await go('BreakingNews');
+  await pressPhoneButton();
+  expect(where()).toBe('Home/More/ChangePassword');
+
+  await go('Welcome');
+  await pressPhoneButton();
+  expect(where()).toBe('Welcome');
+  await go('BreakingNews');
+  await act(async () => navigationRef.goBack());
+  await pressPhoneButton();
+  expect(where()).toBe('Welcome');
+});
