@@ -1,0 +1,15 @@
+import { render, screen } from '@testing-library/react-native';
+import { Color } from '@/customization/Color';
+import { USvg } from './USvg';
+
+test.each([
+  [{ height: 64 }, { width: 64, height: 64 }],
+  [{ width: 16 }, { width: 16, height: 16 }],
+  [{ height: 0 }, { width: 32, height: 32 }],
+  [{ width: '100%', height: '100%' } as const, { width: '100%', height: '100%' }],
+])('a drawing of 32 by 32 asked for %j is drawn %j', async (asked, drawn) => {
+  await render(<USvg image="placeholder-avatar" colors={[new Color('#FFFFFF'), '#000000']} {...asked} />);
+  const drawing = screen.root?.children[0];
+  expect(drawing).toHaveProperty('props.bbWidth', drawn.width);
+  expect(drawing).toHaveProperty('props.bbHeight', drawn.height);
+});
