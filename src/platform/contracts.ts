@@ -73,6 +73,13 @@ export interface BackButton {
   subscribe(handler: () => boolean): Unsubscribe;
 }
 
+/** `keyboard`: the one that the phone shows over the app. */
+export interface Keyboard {
+  /** Told that the keyboard opens or closes, at times more than once. */
+  subscribe(listener: (isOpen: boolean) => void): Unsubscribe;
+  dismiss(): void;
+}
+
 /** `device` */
 export interface Device {
   os: 'android' | 'ios' | 'web';
