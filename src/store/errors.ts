@@ -10,6 +10,12 @@ export const ERRORS = {
   WRONG_AUTH_METHOD: 49,
 } as const;
 
+/** What a request without an answer fails with, whatever the platform says; the offline queue waits on it. */
+export const NETWORK_FAILURE = 'Network request failed';
+
+/** What a request fails with while no instance is known. */
+export const NO_REQUEST_URL = "Can't create request url";
+
 /** Servers may send the number of a message in place of its text. */
 const toText = (message: unknown): string => {
   if (String(message) === '6') return ERRORS[6];

@@ -65,6 +65,8 @@ export interface AppFields {
   isDequeuing: boolean;
   /** The player whose writes the queue holds: the last one who was signed in. */
   queueOwner: number | null;
+  /** The token has changed, and no reply has told yet whose it is. */
+  isQueueHeld: boolean;
   publicationStatus: string;
   loaderImagesArePreloaded: boolean;
   isEnabledCodesAvailable: boolean;
@@ -91,6 +93,7 @@ export const App = defineRecord<AppFields>('App', {
   actionQueue: [List()],
   isDequeuing: [false],
   queueOwner: [null],
+  isQueueHeld: [false],
   publicationStatus: ['Production'],
   loaderImagesArePreloaded: [false],
   isEnabledCodesAvailable: [false],

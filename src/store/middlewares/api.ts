@@ -1,0 +1,74 @@
+import type { Middleware } from 'redux';
+import { device } from '@/platform/device';
+import { getBundleVersion, getCodePushVersion } from '@/platform/environment';
+import { apiOrigin } from '@/platform/settings';
+import type { ApiAction } from '../actions/apiAction';
+import { NO_REQUEST_URL } from '../errors';
+import { getApplicationId, getInstanceId, isAppInReview } from '../selectors/app';
+import { getPlayerToken } from '../selectors/player';
+import type { RootState } from '../state';
+import { send } from './http';
+import type { PromiseAction } from './lifecycle';
+
+/** The host that all instances share while a build is reviewed by a store. */
+const REVIEW_INSTANCE = 'generic';
+
+const isRequest = (value: unknown): value is ApiAction =>
+  typeof value === 'object' && value !== null && 'route' in value;
+
+function getOrigin(state: RootState): string {
+  const instanceId = getInstanceId(state);
+  const origin = instanceId && apiOrigin(isAppInReview(state) ? REVIEW_INSTANCE : instanceId);
+  if (!origin) throw new Error(NO_REQUEST_URL);
+  return origin;
+}
+
+function encodeQuery(query: Record<string, unknown> = {}): string {
+  const items = Object.entries(query).map(item =>
+    item.map(part => encodeURIComponent(String(part))).join('='),
+  );
+  return items.length ? `?${items.join('&')}` : '';
+}
+
+async function request(
+  address: string,
+  { baseUrl, delay, headers: given, method = 'GET', payload }: ApiAction,
+  token: string | null,
+  applicationId: string,
+) {
+  const headers = new Headers(given);
+  if (payload && !headers.has('Content-Type')) headers.set('Content-Type', 'application/json');
+  if (token && !headers.has('Authorization')) headers.set('Authorization', token);
+  if (delay) await new Promise(resolve => setTimeout(resolve, delay));
+  if (!baseUrl) {
+    const client = {
+      version: getBundleVersion(),
+      codepush: await getCodePushVersion(),
+      os: device.os,
+      applicationId,
+    };
+    headers.set('x-client-info', JSON.stringify(client));
+  }
+  return send(address, { method, headers, body: payload && JSON.stringify(payload) });
+}
+
+/**
+ * Sends a request and hands its promise on. The player's token and the facts about the client go to the
+ * instance's own host only.
+ */
+export const apiMiddleware: Middleware<object, RootState> =
+  ({ getState }) =>
+  next =>
+  value => {
+    if (!isRequest(value)) return next(value);
+    const state = getState();
+    const origin = value.baseUrl || getOrigin(state);
+    const token = value.baseUrl ? null : getPlayerToken(state);
+    const address = origin + value.route + encodeQuery(value.query);
+    const action: PromiseAction = {
+      type: value.type,
+      promise: request(address, value, token, getApplicationId(state)),
+      meta: value.meta,
+    };
+    return next(action);
+  };

@@ -1,0 +1,56 @@
+import { BusinessError, NETWORK_FAILURE, TechnicalError } from '../errors';
+
+/** A server that accepts and never answers must not hold the queue, which sends one entry at a time. */
+const TIME_LIMIT = 60_000;
+
+/** Platforms name a missing connection differently: whatever got no whole answer fails in the same way here. */
+async function exchange(address: string, init: RequestInit) {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
+  try {
+    const response = await fetch(address, { ...init, signal: controller.signal });
+    const type = response.headers.get('Content-Type')?.toLowerCase() ?? '';
+    const isText = /^(application\/json|text\/)/.test(type) && response.status !== 204;
+    return { status: response.status, type, text: isText ? await response.text() : '' };
+  } catch {
+    throw new Error(NETWORK_FAILURE);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+const parse = (text: string): unknown => (text ? JSON.parse(text) : undefined);
+
+interface Refusal {
+  message?: unknown;
+  statusCode?: number;
+  userCode?: number | string;
+  error?: Refusal;
+}
+
+/** `value` is the body as far as it could be read. */
+function toError(status: number, value: Refusal | undefined) {
+  const refusal = value?.error || value;
+  const isBusiness = value?.error && (refusal?.userCode || refusal?.statusCode === 401 || status === 401);
+  const error = isBusiness
+    ? new BusinessError(refusal?.message, refusal?.statusCode, refusal?.userCode)
+    : new TechnicalError(refusal?.message ? refusal : undefined);
+  if (status === 401) error.statusCode = 401;
+  return error;
+}
+
+function readRefusal(isJson: boolean, text: string) {
+  try {
+    return isJson ? (parse(text) as Refusal) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Gives the value of the answer, or none where it has no readable body, and throws for a refusal. */
+export async function send(address: string, init: RequestInit): Promise<unknown> {
+  const { status, type, text } = await exchange(address, init);
+  const isJson = type.startsWith('application/json');
+  if (status < 200 || status > 299) throw toError(status, readRefusal(isJson, text));
+  return isJson ? parse(text) : text || undefined;
+}

@@ -1,0 +1,25 @@
+import type { Middleware } from 'redux';
+import { device } from '@/platform/device';
+import type { Action, QueuedAction } from '../actions/apiAction';
+import { updateActionQueue } from '../actions/offlineQueue';
+import type { Dispatch, RootState } from '../state';
+
+export function removeBeforeFromAction<A extends Partial<Action>>(value: A): A {
+  return value.meta?.before ? { ...value, meta: { ...value.meta, before: null } } : value;
+}
+
+/**
+ * Runs an action's local step first, so that the state changes at once, and leads a write that must survive a
+ * lost connection into the saved queue. All else goes on in the same tick: two triggers of the queue must see
+ * each other, and the restored state must be there when the app is drawn.
+ */
+export const offlineHandlerMiddleware: Middleware<object, RootState> = store => next => async value => {
+  const dispatch = store.dispatch as Dispatch;
+  const action = value as Partial<Action>;
+  const { before, isInQueue, offline, phase } = action.meta ?? {};
+  if (phase === 'start') return next(action);
+  if (before) await dispatch(before.action(...before.args) as Action);
+  const bare = removeBeforeFromAction(action);
+  if (!offline || isInQueue || device.os === 'web') return next(bare);
+  return dispatch(updateActionQueue({ ...bare, meta: { ...bare.meta, isInQueue: true } } as QueuedAction));
+};

@@ -1,0 +1,25 @@
+import { List } from 'immutable';
+import type { Action } from '../actions/apiAction';
+import type { RootState } from '../state';
+
+/** Replies that bring a player also bring the token that is theirs. */
+const getRepliedToken = ({ meta, payload }: Action) =>
+  meta?.phase === 'success'
+    ? (payload as { token?: { id?: unknown } | null } | null | undefined)?.token?.id
+    : undefined;
+
+/**
+ * The offline queue belongs to the player who filled it: it rests while a token may be somebody else's, and
+ * another player's sign-in empties it.
+ */
+export function settleQueueOwner(before: RootState | undefined, after: RootState, action: Action): RootState {
+  const { app, player } = after;
+  if (!player.token) return after;
+  if (getRepliedToken(action) === player.token) {
+    const isOwner = app.queueOwner === null || app.queueOwner === player.id;
+    const settled = app.merge({ queueOwner: player.id, isQueueHeld: false });
+    return { ...after, app: isOwner ? settled : settled.set('actionQueue', List()) };
+  }
+  if (player.token === before?.player.token) return after;
+  return { ...after, app: app.set('isQueueHeld', true) };
+}

@@ -1,0 +1,56 @@
+import { combineReducers } from 'redux';
+import { isInstanceLabel } from '@/platform/settings';
+import type { Action } from './actions/apiAction';
+import { FETCH_INSTANCE_BY_CODE, type InstanceReply } from './actions/app';
+import { PLAYER_LOGOUT } from './actions/player';
+import { App } from './records/app';
+import * as ambassador from './reducers/ambassador';
+import { appReducer } from './reducers/app';
+import { battleReducer } from './reducers/battle';
+import { cardReducer } from './reducers/card';
+import { colorsReducer } from './reducers/colors';
+import { dailyReducer } from './reducers/daily';
+import { deviceReducer } from './reducers/device';
+import { giftShopReducer } from './reducers/giftShop';
+import { leaderboardReducer } from './reducers/leaderboard';
+import { libraryReducer } from './reducers/library';
+import * as nps from './reducers/nps';
+import { playerReducer } from './reducers/player';
+import { settleQueueOwner } from './reducers/queueOwner';
+import { scoreReducer } from './reducers/score';
+import { signupReducer } from './reducers/signup';
+import * as star from './reducers/star';
+import type { RootState } from './state';
+
+export const combinedReducer = combineReducers({
+  ambassador: ambassador.reducer,
+  app: appReducer,
+  battle: battleReducer,
+  card: cardReducer,
+  colors: colorsReducer,
+  daily: dailyReducer,
+  device: deviceReducer,
+  giftShop: giftShopReducer,
+  leaderboard: leaderboardReducer,
+  library: libraryReducer,
+  nps: nps.reducer,
+  player: playerReducer,
+  score: scoreReducer,
+  signup: signupReducer,
+  star: star.reducer,
+});
+
+/** A change of instance empties the whole state, a log-out all but the instance; refused, they change nothing. */
+export function rootReducer(state: RootState | undefined, action: Action): RootState {
+  const isSuccess = action.meta?.phase === 'success';
+  if (state && action.type === FETCH_INSTANCE_BY_CODE) {
+    const isAccepted =
+      isSuccess && isInstanceLabel((action.payload as InstanceReply | undefined)?.identifier);
+    return isAccepted ? combinedReducer(undefined, action) : state;
+  }
+  if (state && action.type === PLAYER_LOGOUT) {
+    const { instanceId } = state.app;
+    return isSuccess ? combinedReducer({ app: App({ instanceId }) }, action) : state;
+  }
+  return settleQueueOwner(state, combinedReducer(state, action), action);
+}
