@@ -1,21 +1,21 @@
 import { device } from '@/platform/device';
 import { webOrigin } from '@/platform/settings';
-import { makeStore } from '../../../tests/makeStore';
+import { rootReducer } from '../rootReducer';
 import { getInstanceId } from '../selectors/app';
 import { setToken } from './player';
 import { authenticateIfNeeded } from './signup';
 
 test('in the browser only a page of the instance itself can bring a token', async () => {
   device.os = 'web';
-  const { getState } = makeStore();
+  const state = rootReducer(undefined, { type: 'INIT' });
   const dispatch = jest.fn();
   const referrer = jest.spyOn(document, 'referrer', 'get');
   const comeBack = (query: string) =>
-    authenticateIfNeeded(`https://app.example/${query}#top`)(dispatch, getState);
+    authenticateIfNeeded(`https://app.example/${query}#top`)(dispatch, () => state);
 
   referrer.mockReturnValue('https://elsewhere.example/');
   await comeBack('?access_token=stolen');
-  referrer.mockReturnValue(`${webOrigin(getInstanceId(getState()))}/auth/google`);
+  referrer.mockReturnValue(`${webOrigin(getInstanceId(state))}/auth/google`);
   await comeBack('?lang=fr');
   expect(dispatch).not.toHaveBeenCalled();
 
