@@ -41,6 +41,18 @@ test.each([
   expect(counts.map(count => t('ambassador:campaign.num_players', { count }))).toEqual(expected);
 });
 
+test("the phones' script engine, which knows no plural rules, chooses the same forms", () => {
+  const { PluralRules } = Intl;
+  Reflect.deleteProperty(Intl, 'PluralRules');
+  try {
+    const { t } = startIn('ru-RU');
+    const texts = [1, 2, 21].map(count => t('ambassador:campaign.num_players', { count }));
+    expect(texts).toEqual(['1 игрок', '2 игроков', '21 игрок']);
+  } finally {
+    Object.assign(Intl, { PluralRules });
+  }
+});
+
 test('a Hebrew text that begins with a Latin name still reads from right to left', () => {
   const { t } = startIn('he-IL');
   expect(t('settings:menu_segmentation.locked', { name: 'Paris' })).toBe('\u200FParis (נעול)');
