@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface SStickToBottomProps {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Takes the free height of a page and puts its content at the foot. */
+export const SStickToBottom = ({ children, style }: SStickToBottomProps) => (
+  <View style={[styles.block, style]}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  block: { flexGrow: 1, alignSelf: 'stretch', alignItems: 'stretch', justifyContent: 'flex-end' },
+});

@@ -1,0 +1,52 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Info } from '@/store/infoMessages';
+import { type SetInfo, withInfo } from './withInfo';
+
+let setInfo: SetInfo;
+const Screen = withInfo(props => {
+  setInfo = props.setInfo;
+  return null;
+});
+
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const show = (message: string) => act(() => setInfo(new Info(message)));
+const shown = () => screen.queryByRole('button')?.props.accessibilityLabel;
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await render(<Screen />);
+});
+afterEach(() => jest.useRealTimers());
+
+test('a banner closes after 4000 ms, whatever message it then holds', async () => {
+  await show('first');
+  await pass(3000);
+  await show('second');
+  expect(shown()).toBe('second');
+  await pass(990);
+  expect(shown()).toBe('second');
+  await pass(1000);
+  expect(shown()).toBeUndefined();
+});
+
+test('a press closes the banner, and a message given meanwhile has its full time', async () => {
+  await show('first');
+  await pass(1000);
+  await fireEvent.press(screen.getByRole('button'));
+  await pass(50);
+  await show('second');
+  await pass(3900);
+  expect(shown()).toBe('second');
+  await pass(1000);
+  expect(shown()).toBeUndefined();
+});
+
+test('a cleared banner goes at once, and the next message has its full time', async () => {
+  await show('first');
+  await pass(3000);
+  await act(() => setInfo(null));
+  expect(shown()).toBeUndefined();
+  await show('second');
+  await pass(3900);
+  expect(shown()).toBe('second');
+});
