@@ -1,0 +1,48 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Keyboard, StyleSheet, Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { WHITE } from '@/customization/Color';
+import type { Navigation } from '@/navigation/goBack';
+import { Page } from './Page';
+
+const insets = { top: 44, bottom: 34, left: 0, right: 0 };
+const drawPage = (props: Partial<Parameters<typeof Page>[0]>) =>
+  render(
+    <SafeAreaInsetsContext value={insets}>
+      <Page background={WHITE} scrollEnabled={false} {...props}>
+        <Text>content</Text>
+      </Page>
+    </SafeAreaInsetsContext>,
+  );
+const getPadding = () => {
+  const body = screen.getByText('content').parent?.parent;
+  const { paddingTop, paddingBottom } = StyleSheet.flatten(body?.props.style);
+  return [paddingTop, paddingBottom];
+};
+
+test.each([
+  [{}, [44, 34]],
+  [{ forceInsetTop: false, forceInsetBottom: null }, [0, 0]],
+  [{ forceInsetTop: true, forceInsetBottom: true }, [44, 34]],
+  [{ forceInsetTop: true, headerProps: { title: 'Documents' } }, [0, 34]],
+])('a page with %j pads its body by %j', async (props, padding) => {
+  await drawPage(props);
+  expect(getPadding()).toEqual(padding);
+});
+
+test('the foot needs no room while the keyboard covers it', async () => {
+  const addListener = jest.spyOn(Keyboard, 'addListener');
+  await drawPage({ forceInsetBottom: true });
+  const fire = (name: string) =>
+    act(() => addListener.mock.calls.forEach(([event, listener]) => event === name && listener({} as never)));
+  await fire('keyboardWillShow');
+  expect(getPadding()).toEqual([44, 0]);
+  await fire('keyboardWillHide');
+  expect(getPadding()).toEqual([44, 34]);
+});
+
+test('a page tells the tab bar whether it leaves room for it', async () => {
+  const setParams = jest.fn();
+  await drawPage({ showTabBar: true, navigation: { setParams } as unknown as Navigation });
+  expect(setParams.mock.calls).toEqual([[{ tabBarVisible: true }]]);
+});
