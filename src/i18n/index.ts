@@ -13,6 +13,8 @@ export { formatValue, getLocale };
 const FALLBACK = 'en-US';
 
 export type TextKey = keyof TextValues;
+type PlainKey = { [Key in TextKey]: TextValues[Key] extends null ? Key : never }[TextKey];
+type FilledKey = Exclude<TextKey, PlainKey>;
 
 /** Looks up what has no key of its own type, such as a message that may be a key; texts are asked for with `t`. */
 export const i18n = i18next.createInstance();
@@ -66,11 +68,10 @@ export function init(): Promise<void> {
 export const getLanguage = (): string => i18n.language;
 
 /** The text of a key in the language in use, filled with its values. */
-export function t<Key extends TextKey>(
-  key: Key,
-  ...[values]: TextValues[Key] extends null ? [] : [values: TextValues[Key]]
-): string {
-  return readRightToLeft(i18n.t(key as string, values ?? {}));
+export function t(key: PlainKey): string;
+export function t<Key extends FilledKey>(key: Key, values: TextValues[Key]): string;
+export function t(key: TextKey, values: Record<string, unknown> = {}): string {
+  return readRightToLeft(i18n.t(key as string, values));
 }
 
 const translation = { t, i18n };
