@@ -38,12 +38,12 @@ ${DEMO_LOGINS.map(({ email, shows }) => `  ${email.padEnd(28)} ${shows}`).join('
 `);
 
 const settings = {
-  VELMORA_API_ORIGIN: origin,
-  VELMORA_WEB_ORIGIN: origin,
-  VELMORA_IMAGE_ORIGIN: origin,
-  VELMORA_STORAGE_ORIGIN: origin,
-  VELMORA_CENTRAL_ORIGIN: origin,
-  VELMORA_PROBE_URL: isPhone ? origin : '',
+  API_ORIGIN: origin,
+  WEB_ORIGIN: origin,
+  IMAGE_ORIGIN: origin,
+  STORAGE_ORIGIN: origin,
+  CENTRAL_ORIGIN: origin,
+  PROBE_URL: isPhone ? origin : '',
 };
 const platform = values.android ? ['run:android'] : values.ios ? ['run:ios'] : ['start', '--web'];
 const code = await run('expo', [...platform, '--port', String(port)], settings);
