@@ -3,4 +3,7 @@ jest.mock('@/platform/buildSettings', () => jest.requireActual('@/platform/__moc
 // Nor can a test fetch a part of the app: the phones' table has the same texts at once.
 jest.mock('@/i18n/languages.generated', () => jest.requireActual('@/i18n/languages.generated.ts'));
 
+/** Vector drawings look for it on every platform; the bundler has one of its own. */
+jest.mock('@react-native/assets-registry/registry', () => ({}), { virtual: true });
+
 export {};

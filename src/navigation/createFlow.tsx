@@ -2,13 +2,13 @@ import type { ComponentType } from 'react';
 import { FLOW_KINDS } from './flowKinds';
 import { UnbuiltScreen } from './UnbuiltScreen';
 
-interface FlowOptions<Name> {
+interface FlowOptions<Name extends string> {
   kind?: keyof typeof FLOW_KINDS;
   initial?: Name;
   /** Options of the phone's navigator: transitions, the tab bar. */
   screenOptions?: object;
-  /** Parameters that every route of the flow starts with. */
-  initialParams?: object;
+  /** Parameters that a route starts with, before it is given any. */
+  initialParams?: { [Route in Name]?: object };
   /** Further properties of the phone's navigator. */
   navigatorProps?: object;
 }
@@ -44,7 +44,7 @@ export function createFlow<Routes extends object>(
             key={name}
             name={name}
             component={screens[name] ?? UnbuiltScreen}
-            initialParams={initialParams}
+            initialParams={initialParams?.[name]}
           />
         ))}
       </Navigator>

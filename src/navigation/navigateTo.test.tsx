@@ -7,7 +7,7 @@ import { ROUTES } from './routes';
 const Tabs = createFlow(
   ROUTES.Main.Home,
   { Leaderboard: createFlow(ROUTES.Main.Home.Leaderboard, {}), More: createFlow(ROUTES.Main.Home.More, {}) },
-  { kind: 'tabs' },
+  { kind: 'tabs', initialParams: { More: { tabBarVisible: true } } },
 );
 const Root = createFlow(
   ROUTES,
@@ -51,4 +51,13 @@ test('"Home" is the tab, from wherever it is asked for', async () => {
   await go('Contact');
   await go('Home');
   expect(where()).toBe('Main/Home/Home');
+});
+
+test('a flow that is opened as a whole shows where it is, not the screen that it was last opened with', async () => {
+  await go('Contact');
+  await act(async () => navigationRef.goBack());
+  expect(where()).toBe('Main/Home/More/SettingsMenu');
+  await go('Home');
+  await go('More');
+  expect(where()).toBe('Main/Home/More/SettingsMenu');
 });

@@ -28,11 +28,13 @@ export function navigateTo<Name extends RouteName>(
   if (!navigationRef.isReady()) return;
   const path = findPath(name, focusedPath(navigationRef.getRootState()));
   const way = { merge: true, pop: true };
+  // A flow that is opened as a whole would otherwise open the screen again that it was last asked for.
+  const ownParams = { screen: undefined, ...params };
   const inner = path
     .slice(1)
     .reduceRight<object | undefined>(
       (nested, screen) => ({ screen, params: nested, initial: false, ...way }),
-      params,
+      ownParams,
     );
   navigationRef.dispatch(CommonActions.navigate(path[0] as string, inner, way));
 }

@@ -1,17 +1,40 @@
+import { TabBar } from '@/components/TabBar';
 import { createFlow } from '@/navigation/createFlow';
+import type { Navigation } from '@/navigation/goBack';
 import { ROUTES } from '@/navigation/routes';
 
 const TABS = ROUTES.Main.Home;
+
+/** From the first drawing on; later each page says for itself whether it leaves room for the tab bar. */
+const WITH_BAR = { tabBarVisible: true };
+
+const drawTabBar = ({ navigation }: { navigation: Navigation }) => (
+  <TabBar showLabel showBattle navigation={navigation} />
+);
 
 /** The tabs of the app; "Profile" has none of its own and is reached by navigation only. */
 export const MainNavigator = createFlow(
   TABS,
   {
-    Leaderboard: createFlow(TABS.Leaderboard, {}),
-    BattleDashboard: createFlow(TABS.BattleDashboard, {}),
-    Library: createFlow(TABS.Library, {}),
-    More: createFlow(TABS.More, {}),
+    Leaderboard: createFlow(TABS.Leaderboard, {}, { initialParams: { LeaderboardDashboard: WITH_BAR } }),
+    BattleDashboard: createFlow(
+      TABS.BattleDashboard,
+      {},
+      { initialParams: { BattleDashboardScreen: WITH_BAR } },
+    ),
+    Library: createFlow(TABS.Library, {}, { initialParams: { LibraryDashboard: WITH_BAR } }),
+    More: createFlow(TABS.More, {}, { initialParams: { SettingsMenu: WITH_BAR } }),
     Profile: createFlow(TABS.Profile, {}),
   },
-  { kind: 'tabs' },
+  {
+    kind: 'tabs',
+    initialParams: {
+      Home: WITH_BAR,
+      Leaderboard: WITH_BAR,
+      BattleDashboard: WITH_BAR,
+      Library: WITH_BAR,
+      More: WITH_BAR,
+    },
+    navigatorProps: { tabBar: drawTabBar },
+  },
 );

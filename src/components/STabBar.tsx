@@ -1,0 +1,77 @@
+import { StackActions } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { COLORS, ELEVATION } from '@/customization/theme';
+import type { Navigation } from '@/navigation/goBack';
+import { SafeArea } from './SafeArea';
+import { STabBarItem, type Tab } from './STabBarItem';
+
+interface STabBarProps {
+  tabs: Tab[];
+  showLabel: boolean;
+  colorInstance: string;
+  navigation: Navigation;
+}
+
+/** A page in the browser hands over its own navigation, which can lie deeper than the tabs. */
+function findNavigator(tabs: Tab[], navigation: Navigation): Navigation {
+  const { routeNames } = navigation.getState();
+  const parent = navigation.getParent();
+  return !parent || tabs.every(({ key }) => routeNames.includes(key))
+    ? navigation
+    : findNavigator(tabs, parent);
+}
+
+export function STabBar({ tabs, showLabel, colorInstance, navigation }: STabBarProps) {
+  const navigator = findNavigator(tabs, navigation);
+  const { routes, index } = navigator.getState();
+  const current = routes[index];
+
+  const [lastCurrent, setLastCurrent] = useState(current?.name);
+  const [selected, setSelected] = useState(current?.name);
+  if (lastCurrent !== current?.name) {
+    setLastCurrent(current?.name);
+    setSelected(current?.name);
+  }
+
+  const open = (key: string) => {
+    if (key === selected) return;
+    setSelected(key);
+    // The item lights up before the new tab is drawn, which can take a while.
+    setTimeout(() => {
+      if (current?.state?.type === 'stack') {
+        navigator.dispatch({ ...StackActions.popToTop(), target: current.state.key });
+      }
+      navigator.navigate(key);
+    });
+  };
+
+  return (
+    <SafeArea role="tablist" bottom="always" style={styles.strip}>
+      {tabs.map(({ key, ...tab }) => (
+        <STabBarItem
+          key={key}
+          id={key}
+          {...tab}
+          showLabel={showLabel}
+          colorInstance={colorInstance}
+          selected={key === selected}
+          onChange={open}
+        />
+      ))}
+    </SafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    ...ELEVATION.ELEVATION_BOTTOM,
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    flexDirection: 'row',
+    justifyContent: 'space-around',
+    backgroundColor: COLORS.CORE_WHITE,
+  },
+});

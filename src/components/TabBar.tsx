@@ -1,0 +1,45 @@
+import { findFocusedRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { Platform } from 'react-native';
+import { useTypedSelector } from '@/hooks';
+import { useKeyboardOn } from '@/hooks/useKeyboardOn';
+import { t } from '@/i18n';
+import type { Navigation } from '@/navigation/goBack';
+import { getColor } from '@/store/selectors/colors';
+import { STabBar } from './STabBar';
+import type { Tab } from './STabBarItem';
+
+interface TabBarProps {
+  showLabel: boolean;
+  showBattle: boolean;
+  /** The tabs' own, or in the browser that of the page that draws the bar. */
+  navigation: Navigation;
+}
+
+const getTabs = (): Tab[] => [
+  { key: 'Home', icon: 'home', label: t('common:home') },
+  { key: 'Leaderboard', icon: 'leaderboard', label: t('common:leaderboard') },
+  { key: 'BattleDashboard', icon: 'battle-ghost', label: t('common:battle') },
+  { key: 'Library', icon: 'library', label: t('common:library') },
+  { key: 'More', icon: 'settings', label: t('common:more') },
+];
+
+/** The page in front says whether it leaves room for the bar. In the browser it draws the bar itself. */
+function useIsWanted(navigation: Navigation): boolean {
+  const isCovered = useKeyboardOn() && Platform.OS === 'android';
+  if (Platform.OS === 'web') return true;
+  const params: { tabBarVisible?: boolean } = findFocusedRoute(navigation.getState())?.params ?? {};
+  return !isCovered && Boolean(params.tabBarVisible);
+}
+
+/** The main tab bar. */
+export function TabBar({ showLabel, showBattle, navigation }: TabBarProps) {
+  const colorInstance = useTypedSelector(getColor('instance'));
+  const isWanted = useIsWanted(navigation);
+  const [tabs] = useState(getTabs);
+  const shown = showBattle ? tabs : tabs.filter(({ key }) => key !== 'BattleDashboard');
+
+  return isWanted ? (
+    <STabBar tabs={shown} showLabel={showLabel} colorInstance={colorInstance} navigation={navigation} />
+  ) : null;
+}

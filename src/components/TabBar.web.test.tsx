@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native';
+import { act } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import { init } from '@/i18n';
+import { createFlow } from '@/navigation/createFlow';
+import { NavigationRoot } from '@/navigation/NavigationRoot';
+import { focusedPath, navigateTo, navigationRef } from '@/navigation/navigateTo';
+import { ROUTES } from '@/navigation/routes';
+import { TabBar } from './TabBar';
+
+const Page = () => <TabBar showLabel showBattle navigation={useNavigation()} />;
+const { Main } = ROUTES;
+const Tabs = createFlow(
+  Main.Home,
+  {
+    Home: Page,
+    Library: createFlow(Main.Home.Library, { LibraryDashboard: Page, LibraryKnowMore: Page }),
+  },
+  { kind: 'tabs' },
+);
+const Root = createFlow(ROUTES, { Main: createFlow(Main, { Home: Tabs }) }, { kind: 'switch' });
+// The library brings no types.
+const { createRoot } = jest.requireActual('react-dom/client');
+const store = createStore(() => ({ colors: { instance: '#1E3550' } }));
+
+const where = () => focusedPath(navigationRef.getRootState()).slice(2).join('/');
+const findTab = (name: string) => document.querySelector<HTMLElement>(`[role=tab][aria-label=${name}]`);
+const press = (name: string) =>
+  act(async () => {
+    findTab(name)?.click();
+    await new Promise(resolve => setTimeout(resolve));
+  });
+
+test('the page in the browser draws the bar, which stays, shows the tab and leads to the others', async () => {
+  await init();
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  const container = document.body.appendChild(document.createElement('div'));
+  await act(async () =>
+    createRoot(container).render(
+      <Provider store={store}>
+        <NavigationRoot>
+          <Root />
+        </NavigationRoot>
+      </Provider>,
+    ),
+  );
+
+  await act(async () => navigateTo('LibraryKnowMore'));
+  await act(async () => navigateTo('LibraryKnowMore', { documentId: 1 }));
+  expect(findTab('Wiki')?.ariaSelected).toBe('true');
+  await press('Home');
+  expect(where()).toBe('Home');
+  await press('Wiki');
+  expect(where()).toBe('Library/LibraryDashboard');
+});
