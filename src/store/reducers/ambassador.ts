@@ -14,8 +14,8 @@ import {
   type TeamActivity,
   type TeamPlayer,
 } from './ambassadorRows';
-import { createReducer, type Handler, onPhases, onSuccess } from './createReducer';
-import { withPage } from './pagedList';
+import { createReducer, type Handler, onObject, onPhases } from './createReducer';
+import { withPage } from './lists';
 
 const LOADABLE = { loading: false, errorMessage: '' };
 type Loadable = typeof LOADABLE;
@@ -67,7 +67,6 @@ type Fields = Readonly<Record<string, unknown>>;
 const change = (state: AmbassadorState, part: PartName | 'updateFollowee', changes: Fields) =>
   mergeDeep(state, { [part]: changes });
 
-const fieldsOf = ({ payload }: Action) => (payload ?? {}) as Fields;
 const messageOf = ({ payload }: Action) => ({ errorMessage: (payload as Error).message });
 
 /** A part is loading until its request is answered, and keeps the message of a failure for its screen. */
@@ -93,13 +92,12 @@ const loadingList = <N extends ListName>(
   loading(
     name,
     action => (isFurtherPage(action) ? {} : emptied),
-    (state, action) => {
-      const { results, count } = fieldsOf(action);
+    onObject((state, { results, count }, action) => {
       if (!Array.isArray(results)) return state;
       const rows = results.map(row => createRow(row));
       const items = withPage<(typeof rows)[number]>(state[name].items, rows, isFurtherPage(action));
       return change(state, name, { items, count });
-    },
+    }),
   );
 
 /** Takes from the reply the figures that are named. */
@@ -107,18 +105,16 @@ const loadingFigures = (part: PartName, figures: Fields, emptied: Fields) =>
   loading(
     part,
     () => emptied,
-    (state, action) => {
-      const reply = fieldsOf(action);
-      return change(state, part, Object.fromEntries(Object.keys(figures).map(name => [name, reply[name]])));
-    },
+    onObject((state, reply) =>
+      change(state, part, Object.fromEntries(Object.keys(figures).map(name => [name, reply[name]]))),
+    ),
   );
 
 /** Some replies tell the size of the team as well. */
 const withTeamSize = (field: string, handle: Handler<AmbassadorState>): Handler<AmbassadorState> => {
-  const takeSize = onSuccess<AmbassadorState>((state, action) => {
-    const numFollowees = fieldsOf(action)[field];
-    return typeof numFollowees === 'number' ? { ...state, numFollowees } : state;
-  });
+  const takeSize = onObject<AmbassadorState>((state, { [field]: numFollowees }) =>
+    typeof numFollowees === 'number' ? { ...state, numFollowees } : state,
+  );
   return (state, action) => takeSize(handle(state, action), action);
 };
 

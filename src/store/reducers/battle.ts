@@ -20,7 +20,8 @@ import {
 } from '../actions/battle';
 import { UNFOLLOW_PLAYER } from '../actions/player';
 import { Battle, Challenge, ChallengeScore, ChallengeSummary, SummaryChallenges } from '../records/battle';
-import { createReducer, onList, onSuccess } from './createReducer';
+import { createReducer, onList, onObject, onSuccess } from './createReducer';
+import { changeFirst, withoutFirst } from './lists';
 
 type Opponents = List<ChallengeSummary>;
 type Tab = 'all' | 'favorites' | 'recent';
@@ -41,33 +42,31 @@ const updateTab = (state: Battle, tab: Tab, update: (held: Opponents) => Opponen
 
 const tabOf = ({ meta }: Action): Tab => (meta?.filter === 'all' ? 'all' : 'favorites');
 
-function addScore(state: Battle, { challengeScore }: ReturnType<typeof battleUpdateChallengeScoreLocally>) {
-  const { challengeId, playerId } = challengeScore;
-  const index = state.availableChallenges.findIndex(({ id }) => id === challengeId);
-  const scores = state.availableChallenges.get(index)?.scores;
-  if (index < 0 || !scores || scores.count(score => score.playerId === playerId) >= SCORES_PER_PLAYER) {
-    return state;
-  }
-  const scored = scores.push(ChallengeScore(challengeScore));
-  return state.update('availableChallenges', challenges =>
-    challenges.update(index, challenge => challenge?.set('scores', scored)),
+const addScore = (state: Battle, { challengeScore }: ReturnType<typeof battleUpdateChallengeScoreLocally>) =>
+  state.update('availableChallenges', challenges =>
+    changeFirst(
+      challenges,
+      ({ id }) => id === challengeScore.challengeId,
+      challenge => {
+        const held = challenge.scores.count(({ playerId }) => playerId === challengeScore.playerId);
+        return held < SCORES_PER_PLAYER
+          ? challenge.update('scores', scores => scores.push(ChallengeScore(challengeScore)))
+          : challenge;
+      },
+    ),
   );
-}
 
 export const battleReducer = createReducer<Battle>(Battle(), {
   [FETCH_AVAILABLE_CHALLENGES]: onList((state, items) => {
-    const challenges = items.map(item => Challenge(item));
+    const isAnswered = ({ id }: Challenge) => state.answeredChallengesIds.some(answered => answered === id);
+    const challenges = List(items.map(item => Challenge(item)));
     return state.set(
       'availableChallenges',
-      List(challenges).map(challenge =>
-        challenge.set('answered', state.answeredChallengesIds.includes(challenge.id ?? Number.NaN)),
-      ),
+      challenges.map(challenge => challenge.set('answered', isAnswered(challenge))),
     );
   }),
-  [CREATE_CHALLENGE]: onSuccess((state, { payload }) =>
-    payload && typeof payload === 'object'
-      ? state.update('availableChallenges', challenges => challenges.push(Challenge(payload)))
-      : state,
+  [CREATE_CHALLENGE]: onObject((state, reply) =>
+    state.update('availableChallenges', challenges => challenges.push(Challenge(reply))),
   ),
   [DECLINE_CHALLENGE_FROM_STATE]: (state, { challengeId }: ReturnType<typeof declineChallengeFromState>) =>
     state.update('availableChallenges', challenges => challenges.filter(({ id }) => id !== challengeId)),
@@ -80,10 +79,9 @@ export const battleReducer = createReducer<Battle>(Battle(), {
     updateTab(state, tabOf(action), held => withNextPage(held, items)),
   ),
   [UNFOLLOW_PLAYER]: onSuccess((state, { meta }) =>
-    updateTab(state, 'favorites', held => {
-      const index = held.findIndex(({ opponent }) => opponent?.id === meta?.playerToUnfollowId);
-      return index < 0 ? held : held.delete(index);
-    }),
+    updateTab(state, 'favorites', held =>
+      withoutFirst(held, ({ opponent }) => opponent?.id === meta?.playerToUnfollowId),
+    ),
   ),
 
   [FETCH_FILTERED_CHALLENGES]: onList((state, items) => state.set('filteredChallenges', toOpponents(items))),
@@ -95,9 +93,6 @@ export const battleReducer = createReducer<Battle>(Battle(), {
   [ACCEPT_CHALLENGE_LOCALLY]: (state, { payload }: ReturnType<typeof acceptChallengeLocally>) =>
     state.update('answeredChallengesIds', ids => ids.push(payload)),
   [FINISH_CHALLENGE_LOCALLY]: (state, { challengeId }: ReturnType<typeof finishChallengeLocally>) =>
-    state.update('answeredChallengesIds', ids => {
-      const index = ids.indexOf(challengeId);
-      return index < 0 ? ids : ids.delete(index);
-    }),
+    state.update('answeredChallengesIds', ids => withoutFirst(ids, id => id === challengeId)),
   [BATTLE_UPDATE_SCORE_LOCALLY]: addScore,
 });

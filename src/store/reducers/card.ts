@@ -17,6 +17,7 @@ import {
 } from '../actions/cards';
 import { Card, Cards } from '../records/activity';
 import { createReducer, onList, onSuccess } from './createReducer';
+import { changeFirst, withoutFirst } from './lists';
 
 /** The server lists a challenge as waiting until it has heard of the answer given on this device. */
 const markAnswered = (answeredIds: List<number>) => (card: Card) =>
@@ -35,39 +36,31 @@ function replaceLiveReports(state: Cards, { payload }: Action): Cards {
 const isOfChallenge = (challengeId: number) => (card: Card) =>
   card.typeId === CARD_TYPE.CHALLENGE && card.challenge?.id === challengeId;
 
-/** Changes the first card that fits, or removes it when nothing takes its place. */
-function replaceFirst(
-  state: Cards,
-  fits: (card: Card) => boolean,
-  change: (card: Card) => Card | null,
-): Cards {
-  const [index, card] = state.cards.findEntry(fits) ?? [];
-  if (index === undefined || !card) return state;
-  const changed = change(card);
-  return state.set('cards', changed ? state.cards.set(index, changed) : state.cards.delete(index));
-}
-
 const markAsRead = (state: Cards, { payload: activityId }: ReturnType<typeof readActivityLocal>) =>
-  replaceFirst(
-    state,
-    ({ typeId, activity }) => typeId === CARD_TYPE.ACTIVITY && activity?.id === activityId,
-    card => {
-      const part = ['activity', ACTIVITY_TYPE_CARD[card.activity?.typeId ?? 0] ?? ''];
-      return card.getIn(part) ? card.setIn([...part, 'alreadyPlayed'], true) : card;
-    },
+  state.update('cards', cards =>
+    changeFirst(
+      cards,
+      ({ typeId, activity }) => typeId === CARD_TYPE.ACTIVITY && activity?.id === activityId,
+      card => {
+        const part = ['activity', ACTIVITY_TYPE_CARD[card.activity?.typeId ?? 0] ?? ''];
+        return card.getIn(part) ? card.setIn([...part, 'alreadyPlayed'], true) : card;
+      },
+    ),
   );
 
 function finishChallenge(
   state: Cards,
   { challengeId, challengeStatus }: ReturnType<typeof finishChallengeLocally>,
 ): Cards {
-  const accepted = state.answeredChallengesIds.indexOf(challengeId);
-  const next = accepted < 0 ? state : state.update('answeredChallengesIds', ids => ids.delete(accepted));
-  return replaceFirst(next, isOfChallenge(challengeId), card =>
-    challengeStatus === CHALLENGE_STATUS.PLAYED
-      ? null
-      : card.update('challenge', challenge => challenge && challenge.set('statusId', challengeStatus)),
-  );
+  const setStatus = (card: Card) =>
+    card.update('challenge', challenge => challenge && challenge.set('statusId', challengeStatus));
+  return state
+    .update('answeredChallengesIds', ids => withoutFirst(ids, id => id === challengeId))
+    .update('cards', cards =>
+      challengeStatus === CHALLENGE_STATUS.PLAYED
+        ? withoutFirst(cards, isOfChallenge(challengeId))
+        : changeFirst(cards, isOfChallenge(challengeId), setStatus),
+    );
 }
 
 export const cardReducer = createReducer(Cards(), {
@@ -80,5 +73,5 @@ export const cardReducer = createReducer(Cards(), {
     state.update('answeredChallengesIds', ids => ids.push(payload)),
   [FINISH_CHALLENGE_LOCALLY]: finishChallenge,
   [DECLINE_CHALLENGE_FROM_STATE]: (state, { challengeId }: ReturnType<typeof declineChallengeFromState>) =>
-    replaceFirst(state, isOfChallenge(challengeId), () => null),
+    state.update('cards', cards => withoutFirst(cards, isOfChallenge(challengeId))),
 });

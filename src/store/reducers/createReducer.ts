@@ -46,3 +46,13 @@ export const onList = <S>(handle: (state: S, items: unknown[], action: Action) =
   onSuccess((state, action) =>
     Array.isArray(action.payload) ? handle(state, action.payload, action) : state,
   );
+
+/** Handles a reply that must be an object; anything else leaves the slice as it is. */
+export const onObject = <S>(
+  handle: (state: S, reply: Readonly<Record<string, unknown>>, action: Action) => S,
+): Handler<S> =>
+  onSuccess((state, action) => {
+    const { payload } = action;
+    const isObject = typeof payload === 'object' && payload !== null && !Array.isArray(payload);
+    return isObject ? handle(state, payload as Record<string, unknown>, action) : state;
+  });

@@ -17,6 +17,7 @@ import { Card } from '../records/activity';
 import { Daily, DailySerieTimeline, Playerscore } from '../records/campaign';
 import { getTodayDay, updateDailySerie } from '../selectors/calendar';
 import { createReducer, onList } from './createReducer';
+import { changeFirst } from './lists';
 
 /** The home feed's reply also holds the campaigns; its other cards are those of another slice. */
 function isCampaign(item: unknown): boolean {
@@ -46,34 +47,42 @@ function savePlayerscore(state: Daily, { payload }: ReturnType<typeof updateLoca
 }
 
 function countStartedContent(state: Daily, { payload }: ReturnType<typeof updateLocalContentsPlayed>): Daily {
-  const index = state.dailySeries.findIndex(({ activity }) => activity?.id === payload.activityId);
-  const entry = index < 0 ? undefined : state.dailySeries.get(index);
-  const today = entry && getTodayDay(entry);
-  if (!today) return state;
-  const started = today.set('alreadyPlayed', today.alreadyPlayed + 1).set('date', campaignToday());
-  const updated = updateDailySerie(entry, dailySerie =>
-    dailySerie
-      .set(
-        'days',
-        dailySerie.days.map(day => (day === today ? started : day)),
-      )
-      .set('visitNb', started.order),
+  const countIn = (entry: Card) => {
+    const today = getTodayDay(entry);
+    if (!today) return entry;
+    const started = today.set('alreadyPlayed', today.alreadyPlayed + 1).set('date', campaignToday());
+    return updateDailySerie(entry, dailySerie =>
+      dailySerie
+        .set(
+          'days',
+          dailySerie.days.map(day => (day === today ? started : day)),
+        )
+        .set('visitNb', started.order),
+    );
+  };
+  return state.update('dailySeries', entries =>
+    changeFirst(entries, ({ activity }) => activity?.id === payload.activityId, countIn),
   );
-  return state.set('dailySeries', state.dailySeries.set(index, updated));
 }
 
 function setDayStatus(
   state: Daily,
   { payload }: ReturnType<typeof updateLocalDailySerieTimelineCalendarDayStatus>,
 ): Daily {
-  const [index, timeline] =
-    state.dailySerieTimelines.findEntry(({ activityId }) => activityId === payload.activityId) ?? [];
-  const [position, entry] = timeline?.calendar.findEntry(({ dayId }) => dayId === payload.dayId) ?? [];
-  if (index === undefined || !timeline || position === undefined || !entry) return state;
-  const calendar = timeline.calendar.set(position, entry.set('status', payload.status));
-  return state.set(
-    'dailySerieTimelines',
-    state.dailySerieTimelines.set(index, timeline.set('calendar', calendar)),
+  const { activityId, dayId, status } = payload;
+  return state.update('dailySerieTimelines', timelines =>
+    changeFirst(
+      timelines,
+      timeline => timeline.activityId === activityId,
+      timeline =>
+        timeline.update('calendar', calendar =>
+          changeFirst(
+            calendar,
+            day => day.dayId === dayId,
+            day => day.set('status', status),
+          ),
+        ),
+    ),
   );
 }
 

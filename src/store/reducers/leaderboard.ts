@@ -12,15 +12,18 @@ import {
   type LeaderboardPage,
 } from '../records/leaderboard';
 import { createReducer, onList } from './createReducer';
+import { changeFirst } from './lists';
 
 /** Changes the page that a request asked for; the reply for an unknown campaign changes nothing. */
 function updatePage(state: Leaderboard, meta: ActionMeta | undefined, changes: Partial<LeaderboardPage>) {
   const filter = meta?.filter === 'favorites' ? 'favorites' : 'all';
-  const [index, leaderboard] =
-    state.leaderboardActivities.findEntry(({ activityId }) => activityId === meta?.activityId) ?? [];
-  if (index === undefined || !leaderboard) return state;
-  const updated = leaderboard.set(filter, { ...leaderboard[filter], ...changes });
-  return state.set('leaderboardActivities', state.leaderboardActivities.set(index, updated));
+  return state.update('leaderboardActivities', leaderboards =>
+    changeFirst(
+      leaderboards,
+      ({ activityId }) => activityId === meta?.activityId,
+      leaderboard => leaderboard.set(filter, { ...leaderboard[filter], ...changes }),
+    ),
+  );
 }
 
 export const leaderboardReducer = createReducer<Leaderboard>(Leaderboard(), {

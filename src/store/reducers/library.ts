@@ -26,8 +26,8 @@ import {
   Replay,
   ScoreCompletion,
 } from '../records/library';
-import { createReducer, onList, onSuccess } from './createReducer';
-import { withPage } from './pagedList';
+import { createReducer, onList, onObject } from './createReducer';
+import { changeFirst, withPage } from './lists';
 
 const toKnowledges = (items: unknown[]) => items.map(item => LibraryKnowledge(item));
 
@@ -90,8 +90,7 @@ function completeContent(state: Library, { payload }: ContentCompletionUpdate): 
 }
 
 const onDocuments = (list: 'documents' | 'searchedDocuments') =>
-  onSuccess<Library>((state, { payload, meta }) => {
-    const { documents, count } = (payload ?? {}) as { documents?: unknown; count?: unknown };
+  onObject<Library>((state, { documents, count }, { meta }) => {
     if (!Array.isArray(documents)) return state;
     const page = documents.map(item => Document(item));
     const filled = state.update(list, held => withPage(held, page, !meta?.overwrite));
@@ -103,8 +102,10 @@ export const libraryReducer = createReducer<Library>(Library(), {
   [FETCH_AVAILABLE_ACTIVITIES]: onList(withActivities),
   [FETCH_KNOWLEDGES_FOR_ACTIVITY_ID]: onList((state, items, { meta }) =>
     state.update('availableActivities', activities =>
-      activities.map(entry =>
-        entry.activity?.id === meta?.activityId ? entry.set('knowledges', List(toKnowledges(items))) : entry,
+      changeFirst(
+        activities,
+        ({ activity }) => activity?.id === meta?.activityId,
+        entry => entry.set('knowledges', List(toKnowledges(items))),
       ),
     ),
   ),

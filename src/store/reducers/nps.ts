@@ -15,7 +15,7 @@ import {
   NPS_UPLOAD_DATA,
 } from '../actions/nps';
 import type { DayStatus } from '../records/campaign';
-import { createReducer, onList, onSuccess } from './createReducer';
+import { createReducer, onList, onObject, onSuccess } from './createReducer';
 
 interface Day {
   dayId: number;
@@ -116,8 +116,8 @@ export const reducer = createReducer<NpsState>(defaultState, {
     uploadStatus: 'none',
     lastUploadDate: dayOf(meta?.today),
   })),
-  [NPS_GET_INFO]: onSuccess((state, { payload }) => {
-    const { minWaitPeriodNumDays, lastUploadDate } = (payload ?? {}) as Partial<NpsState>;
+  [NPS_GET_INFO]: onObject((state, info) => {
+    const { minWaitPeriodNumDays, lastUploadDate } = info as Partial<NpsState>;
     return typeof minWaitPeriodNumDays === 'number'
       ? mergeDeep(state, { minWaitPeriodNumDays, lastUploadDate })
       : state;

@@ -7,22 +7,19 @@ import { SIGNUP_INITIALIZE_SIGNUP } from '../actions/signup';
 import type { BusinessError } from '../errors';
 import { Player, type PlayerFields } from '../records/player';
 import { SegmentationGroupItem } from '../records/signup';
-import { createReducer, type Handler, onPhases, onSuccess } from './createReducer';
+import { createReducer, onObject, onPhases, onSuccess } from './createReducer';
+import { withoutFirst } from './lists';
 
 const SIGNED_OUT = Player();
 
 const signOut = () => SIGNED_OUT;
 
-/** The fields of a reply; none where it is no object. */
-const fieldsOf = ({ payload }: Action) => (payload ?? {}) as Readonly<Record<string, unknown>>;
-
 /** The reply's player takes the place of the one before; a reply without a player or a token changes nothing. */
-const signIn =
-  (key: 'user' | 'player'): Handler<Player> =>
-  (player, action) => {
-    const { [key]: profile, token } = fieldsOf(action) as Record<string, { id?: unknown } | undefined>;
+const signIn = (key: 'user' | 'player') =>
+  onObject<Player>((player, reply) => {
+    const { [key]: profile, token } = reply as Record<string, { id?: unknown } | undefined>;
     return profile && token?.id ? Player({ ...profile, token: token.id }) : player;
-  };
+  });
 
 /** A refused sign-up ends with a refused `fetchMe`: what was typed stays for the next try. */
 function signOutIfRefused(player: Player, { payload }: Action): Player {
@@ -30,25 +27,22 @@ function signOutIfRefused(player: Player, { payload }: Action): Player {
   return (payload as BusinessError).statusCode === 401 && !isNobody ? SIGNED_OUT : player;
 }
 
-function replaceProfile(player: Player, { payload }: Action): Player {
-  if (!payload || typeof payload !== 'object') return player;
-  const { token, profilePicture } = player;
-  return Player({ ...payload, token, ...(profilePicture && { profilePicture }) });
-}
+const replaceProfile = onObject<Player>(({ token, profilePicture }, profile) =>
+  Player({ ...profile, token, ...(profilePicture && { profilePicture }) }),
+);
 
 const take = (field: keyof PlayerFields) =>
-  onSuccess<Player>((player, action) => {
-    const value = fieldsOf(action)[field];
-    return value === undefined ? player : player.merge({ [field]: value });
-  });
+  onObject<Player>((player, { [field]: value }) =>
+    value === undefined ? player : player.merge({ [field]: value }),
+  );
 
 const withSegmentation = (player: Player, groups: unknown) =>
   Array.isArray(groups)
     ? player.set('segmentation', List(groups.map(group => SegmentationGroupItem(group))))
     : player;
 
-const takeSegmentation = onSuccess<Player>((player, action) =>
-  withSegmentation(player, fieldsOf(action).segmentation),
+const takeSegmentation = onObject<Player>((player, { segmentation }) =>
+  withSegmentation(player, segmentation),
 );
 
 function addPoints(
@@ -61,9 +55,9 @@ function addPoints(
 
 export const playerReducer = createReducer<Player>(SIGNED_OUT, {
   [playerActions.PLAYER_FETCH_ME]: onPhases({ success: signIn('user'), failure: signOutIfRefused }),
-  [playerActions.PLAYER_LOG_IN]: onSuccess(signIn('user')),
-  [playerActions.PLAYER_CHANGE_PASSWORD]: onSuccess(signIn('user')),
-  [playerActions.PLAYER_SIGNUP_CREATE_PLAYER]: onSuccess(signIn('player')),
+  [playerActions.PLAYER_LOG_IN]: signIn('user'),
+  [playerActions.PLAYER_CHANGE_PASSWORD]: signIn('user'),
+  [playerActions.PLAYER_SIGNUP_CREATE_PLAYER]: signIn('player'),
   [playerActions.PLAYER_SET_TOKEN]: (player, { token }: ReturnType<typeof playerActions.setToken>) =>
     player.set('token', token),
 
@@ -78,8 +72,8 @@ export const playerReducer = createReducer<Player>(SIGNED_OUT, {
     { firstname, lastname }: ReturnType<typeof playerActions.signupEnterName>,
   ) => player.merge({ firstName: firstname, lastName: lastname }),
 
-  [playerActions.PLAYER_UPDATE]: onSuccess(replaceProfile),
-  [playerActions.PLAYER_SIGNUP_UPDATE_PLAYER]: onSuccess(replaceProfile),
+  [playerActions.PLAYER_UPDATE]: replaceProfile,
+  [playerActions.PLAYER_SIGNUP_UPDATE_PLAYER]: replaceProfile,
   [playerActions.PLAYER_ACCEPT_TOS]: take('tosAcceptedOn'),
   [playerActions.PLAYER_UPDATE_NOTIFICATIONS]: take('pushNotifications'),
   [playerActions.PLAYER_SIGNUP_FINALIZE_CREATION]: take('status'),
@@ -90,20 +84,18 @@ export const playerReducer = createReducer<Player>(SIGNED_OUT, {
   [playerActions.CHECK_MAGIC_CODE_UPDATE_SEGMENTATION]: takeSegmentation,
   [playerActions.PLAYER_UPDATE_SEGMENTATION]: takeSegmentation,
   [playerActions.PLAYER_CLEAR_SEGMENTATION]: takeSegmentation,
-  [playerActions.PLAYER_CHANGE_MAGIC_CODE]: onSuccess((player, action) => {
-    const { accessControlTypeId, newSegmentation } = fieldsOf(action);
-    return accessControlTypeId === ACCESS_CONTROL_TYPE.SEGMENTATION
+  [playerActions.PLAYER_CHANGE_MAGIC_CODE]: onObject((player, { accessControlTypeId, newSegmentation }) =>
+    accessControlTypeId === ACCESS_CONTROL_TYPE.SEGMENTATION
       ? withSegmentation(player, newSegmentation)
-      : player;
-  }),
-
-  [playerActions.FOLLOW_PLAYER]: onSuccess((player, { payload }) =>
-    payload && typeof payload === 'object'
-      ? player.update('followings', followings => followings.push(Player(payload)))
       : player,
   ),
-  [playerActions.UNFOLLOW_PLAYER]: onSuccess((player, { meta }) => {
-    const index = player.followings.findIndex(({ id }) => id === meta?.playerToUnfollowId);
-    return index < 0 ? player : player.deleteIn(['followings', index]);
-  }),
+
+  [playerActions.FOLLOW_PLAYER]: onObject((player, followed) =>
+    player.update('followings', followings => followings.push(Player(followed))),
+  ),
+  [playerActions.UNFOLLOW_PLAYER]: onSuccess((player, { meta }) =>
+    player.update('followings', followings =>
+      withoutFirst(followings, ({ id }) => id === meta?.playerToUnfollowId),
+    ),
+  ),
 });

@@ -6,7 +6,7 @@ import {
   UPDATE_LOCAL_SCORE_AND_COMPLETION,
 } from '../actions/campaign';
 import { ContentCompletion, PlayerScoreAndCompletion, Score } from '../records/score';
-import { createReducer, onSuccess } from './createReducer';
+import { createReducer, onObject } from './createReducer';
 
 const withStars = (completion: ContentCompletion, stars: Stars) =>
   completion
@@ -50,9 +50,8 @@ function addScore(state: Score, { payload }: ScoreAndCompletionUpdate): Score {
 }
 
 export const scoreReducer = createReducer<Score>(Score(), {
-  [FETCH_RUNNING_PLAYER_SCORES_AND_COMPLETION]: onSuccess((state, { payload }) => {
-    const { activitiesRunningScoreAndCompletions: scores, contentsRunningCompletions: completions } =
-      (payload ?? {}) as Record<string, unknown>;
+  [FETCH_RUNNING_PLAYER_SCORES_AND_COMPLETION]: onObject((state, reply) => {
+    const { activitiesRunningScoreAndCompletions: scores, contentsRunningCompletions: completions } = reply;
     if (!Array.isArray(scores) || !Array.isArray(completions)) return state;
     return state
       .set('runningPlayerScoresAndCompletions', List(scores.map(item => PlayerScoreAndCompletion(item))))

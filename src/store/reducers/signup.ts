@@ -16,10 +16,9 @@ import {
   type SegmentationGroup,
   Signup,
 } from '../records/signup';
-import { createReducer, onList, onSuccess } from './createReducer';
+import { createReducer, onList, onObject } from './createReducer';
 
-const keepStatus = onSuccess<Signup>((signup, { payload }) => {
-  if (!payload || typeof payload !== 'object') return signup;
+const keepStatus = onObject<Signup>((signup, payload) => {
   const { segmentation, validated, ...reply } = payload as Partial<AuthenticationStatusFields>;
   const status = AuthenticationStatus({
     ...reply,

@@ -5,7 +5,7 @@ import { BATTLE_UPDATE_SCORE_LOCALLY, type battleUpdateChallengeScoreLocally } f
 import { UPDATE_LOCAL_DAILY_PLAYERSCORE, type updateLocalDailyPlayerscore } from '../actions/campaign';
 import { type ContentCompletionUpdate, UPDATE_LOCAL_CONTENT_COMPLETION } from '../actions/library';
 import { STAR_GET_CONTENT_STARS, STAR_RESET_NUM_STARS_TO_ANIMATE } from '../actions/stars';
-import { createReducer, onSuccess } from './createReducer';
+import { createReducer, onObject } from './createReducer';
 
 /** The stars that the player holds, wherever they were won. */
 export interface StarState {
@@ -49,9 +49,8 @@ function addScore(state: StarState, contentId: number | null, points: Points): S
 }
 
 export const reducer = createReducer<StarState>(defaultState, {
-  [STAR_GET_CONTENT_STARS]: onSuccess((state, { payload }) => {
-    if (!payload || typeof payload !== 'object' || Array.isArray(payload)) return state;
-    const contentStarMap = createContentStarMap(payload as Record<string, Sent<Stars>>);
+  [STAR_GET_CONTENT_STARS]: onObject((state, reply) => {
+    const contentStarMap = createContentStarMap(reply as Record<string, Sent<Stars>>);
     const numStars = contentStarMap.reduce((total, stars) => total + countStars(stars), 0);
     return { ...state, numStars, contentStarMap };
   }),
