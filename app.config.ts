@@ -61,6 +61,7 @@ const settings: BuildSettings = {
   ANALYTICS_TOKEN: read('ANALYTICS_TOKEN'),
   ANALYTICS_TEST_TOKEN: read('ANALYTICS_TEST_TOKEN'),
   SUPPORT_ADDRESS: read('SUPPORT_ADDRESS', 'support@velmora.example'),
+  PLACEHOLDER_EMAIL_DOMAIN: read('PLACEHOLDER_EMAIL_DOMAIN', '{passport}.accounts.velmora.example'),
   TEST_REFERRERS: read(
     'TEST_REFERRERS',
     ['test', 'test2', 'test3', 'test4'].map(host => `https://${host}.velmora.example/app`).join(' '),
@@ -116,6 +117,8 @@ const config: ExpoConfig = {
   runtimeVersion: version.split('.').slice(0, 2).join('.'),
   updates: scriptUpdates(),
   orientation: 'portrait',
+  icon: './src/assets/icon.png',
+  web: { favicon: './src/assets/favicon.png' },
   ios: {
     bundleIdentifier: application.id,
     buildNumber,
@@ -125,6 +128,7 @@ const config: ExpoConfig = {
   android: {
     package: application.id,
     versionCode: Number(buildNumber),
+    adaptiveIcon: { foregroundImage: './src/assets/icon-foreground.png', backgroundColor: '#234161' },
     googleServicesFile: readPushServiceFile(),
     // The toolkit's template asks for them; the app needs none.
     blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'].map(
@@ -133,11 +137,11 @@ const config: ExpoConfig = {
   },
   plugins: [
     'expo-font',
-    'expo-localization',
     ['expo-notifications', { defaultChannel: 'default' }],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-screen-orientation',
-    ['expo-splash-screen', { backgroundColor: '#ffffff' }],
+    ['./plugins/withMainComponent', 'velmoraapp'],
+    ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 120, backgroundColor: '#ffffff' }],
   ],
   extra: { settings, updateLabel: read('UPDATE_LABEL', 'v0') },
 };

@@ -1,4 +1,11 @@
-import { registerRootComponent } from 'expo';
-import { AppNavigator } from './src/scopes/App/AppNavigator';
+import 'expo';
+import { AppRegistry, Platform } from 'react-native';
+import VelmApp from './src/AppBootstrap';
 
-registerRootComponent(AppNavigator);
+// The native projects start the component of this name.
+const NAME = 'velmoraapp';
+
+AppRegistry.registerComponent(NAME, () => VelmApp);
+if (Platform.OS === 'web') {
+  AppRegistry.runApplication(NAME, { rootTag: document.getElementById('root') as never, initialProps: {} });
+}

@@ -18,7 +18,8 @@ async function checkNativeProjects() {
   await mkdir(NATIVE, { recursive: true });
   for (const name of ['package.json', 'app.config.ts'])
     await cp(path.join(ROOT, name), path.join(NATIVE, name));
-  for (const name of ['node_modules', 'src']) await symlink(path.join(ROOT, name), path.join(NATIVE, name));
+  for (const name of ['node_modules', 'plugins', 'src'])
+    await symlink(path.join(ROOT, name), path.join(NATIVE, name));
   const code = await run('expo', ['prebuild', NATIVE, '--no-install'], { CI: '1' });
   if (code !== 0) fail('The native projects could not be generated: the lines above say why.');
 }

@@ -2,12 +2,14 @@ import { createFlow } from '@/navigation/createFlow';
 import { NavigationRoot } from '@/navigation/NavigationRoot';
 import { ROUTES } from '@/navigation/routes';
 import { previewToken } from '@/platform/previewToken';
+import { Loader } from '@/scopes/Loader/Loader';
 import { HomeNavigator } from './HomeNavigator';
 
 /** Switches between whole flows; none of them is kept when another one shows. */
 const RootNavigator = createFlow(
   ROUTES,
   {
+    Loader,
     Authentication: createFlow(ROUTES.Authentication, {}),
     Main: HomeNavigator,
     Onboarding: createFlow(ROUTES.Onboarding, {}),
@@ -15,7 +17,12 @@ const RootNavigator = createFlow(
     Battle: createFlow(ROUTES.Battle, {}, { kind: 'switch' }),
     Ambassador: createFlow(ROUTES.Ambassador, {}, { initial: 'AmbassadorDashboard' }),
   },
-  { kind: 'switch', initial: previewToken ? 'ContentPreview' : 'Loader' },
+  {
+    kind: 'switch',
+    initial: previewToken ? 'ContentPreview' : 'Loader',
+    // Nobody goes back from the home feed to the start-up, or from a battle into the one before.
+    navigatorProps: { backBehavior: 'none' },
+  },
 );
 
 export function AppNavigator() {

@@ -10,12 +10,11 @@ import { preloadImagesIntoCache } from '@/store/imagePreloading';
 import { getContainerDisabled, getInstanceId, getLoaderImagesPreloadStatus } from '@/store/selectors/app';
 import { getPlayer, isPlayerAuthenticated } from '@/store/selectors/player';
 import type { Thunk } from '@/store/state';
+import { wait } from '@/utils/wait';
 import { firstRoute } from './firstRoute';
 import { FIRST_PHASE_DURATION, STEP_DURATION } from './ProgressBar';
 import { patiently } from './patiently';
 import { getAppSources, getLayerSources } from './pictures';
-
-const wait = (time: number) => new Promise<void>(resolve => setTimeout(resolve, time));
 
 async function startServices(instanceId: string) {
   crashReporter.registerContext(null, instanceId);

@@ -4,38 +4,50 @@ import { navigateTo } from '@/navigation/navigateTo';
 import { push } from '@/platform/push';
 import { splashScreen } from '@/platform/splashScreen';
 import { loadTexts } from '@/scopes/App/loadTexts';
+import { wait } from '@/utils/wait';
 import { findUpdate, isStoppedOffline } from './obstacles';
 import { patiently } from './patiently';
 import { enter, launch } from './startUp';
 
-type Step = 'checking' | 'offline' | 'outdated' | 'launching';
+/** Browsers fetch its script, which the first drawing does not need. A lost connection delays it until the next try. */
+export async function loadObstacle(): Promise<typeof import('./Obstacle')> {
+  try {
+    return await import('./Obstacle');
+  } catch {
+    await wait(1_000);
+    return loadObstacle();
+  }
+}
+
+interface FoundObstacle {
+  isOffline: boolean;
+  storePage: string;
+}
 
 /** Starts the app once each time the Loader is opened, and tells what there is to see meanwhile. */
 export function useStartUp() {
   const dispatch = useTypedDispatch();
-  const [step, setStep] = useState<Step>('checking');
-  const [storePage, setStorePage] = useState('');
+  const [obstacle, setObstacle] = useState<FoundObstacle>();
+  const [isLaunched, setIsLaunched] = useState(false);
   const [isBarRunning, setIsBarRunning] = useState(false);
 
   useEffect(() => {
-    const stopAt = async (obstacle: Step) => {
-      await patiently(loadTexts());
-      setStep(obstacle);
-      splashScreen.hide();
-    };
+    // Begun now: offline it would be too late.
+    const script = loadObstacle();
     const check = async () => {
-      if (await dispatch(isStoppedOffline)) return stopAt('offline');
-      const update = await dispatch(findUpdate);
-      if (!update) return setStep('launching');
-      setStorePage(update);
-      return stopAt('outdated');
+      const isOffline = await dispatch(isStoppedOffline);
+      const storePage = (!isOffline && (await dispatch(findUpdate))) || '';
+      if (!isOffline && !storePage) return setIsLaunched(true);
+      await Promise.all([script, patiently(loadTexts())]);
+      setObstacle({ isOffline, storePage });
+      splashScreen.hide();
     };
     push.setIconBadgeNumber(0);
     check();
   }, [dispatch]);
 
   useEffect(() => {
-    if (step !== 'launching') return;
+    if (!isLaunched) return;
     let hasLeft = false;
     const start = async () => {
       await dispatch(
@@ -51,7 +63,11 @@ export function useStartUp() {
     return () => {
       hasLeft = true;
     };
-  }, [step, dispatch]);
+  }, [isLaunched, dispatch]);
 
-  return { step, storePage, isBarRunning, ignoreUpdate: () => setStep('launching') };
+  const ignoreUpdate = () => {
+    setObstacle({ isOffline: false, storePage: '' });
+    setIsLaunched(true);
+  };
+  return { obstacle, isBarRunning, ignoreUpdate };
 }

@@ -1,0 +1,34 @@
+import { type ConfigPlugin, withAppDelegate, withMainActivity } from 'expo/config-plugins';
+
+const ANDROID_DEFAULT = 'getMainComponentName(): String = "main"';
+const IOS_CLASS = 'class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider {';
+
+/** A newer template may read differently: the app would then start with a blank screen. */
+function replace(source: string, part: string, replacement: string): string {
+  if (!source.includes(part)) throw new Error(`The native template has no "${part}" any more.`);
+  return source.replace(part, replacement);
+}
+
+/** Names the component that the native projects start, as `index.ts` registers it. */
+const withMainComponent: ConfigPlugin<string> = (config, name) => {
+  const withAndroid = withMainActivity(config, activity => {
+    const { modResults } = activity;
+    modResults.contents = replace(
+      modResults.contents,
+      ANDROID_DEFAULT,
+      ANDROID_DEFAULT.replace('"main"', `"${name}"`),
+    );
+    return activity;
+  });
+  return withAppDelegate(withAndroid, delegate => {
+    const { modResults } = delegate;
+    modResults.contents = replace(
+      modResults.contents,
+      IOS_CLASS,
+      `${IOS_CLASS}\n  var reactNativeFactoryModuleName: String { "${name}" }\n`,
+    );
+    return delegate;
+  });
+};
+
+export default withMainComponent;
