@@ -1,0 +1,56 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SListItemSelector } from './SListItemSelector';
+
+const list = [
+  { id: 1, label: 'Paris' },
+  { id: 2, label: 'Lyon' },
+];
+type City = (typeof list)[number];
+
+const find = (name: string) => screen.getByRole('radio', { name });
+const getFill = (name: string) => StyleSheet.flatten(find(name).props.style).backgroundColor;
+const FILLED = 'rgba(34, 42, 52, 1)';
+const CLEAR = 'rgba(34, 42, 52, 0)';
+
+test('a choice shows when its owner takes it, and a refused one does not look chosen', async () => {
+  const choices: (City | null)[] = [];
+  let isRefused = false;
+  function Cities() {
+    const [city, setCity] = useState<City | null>(null);
+    const choose = async (choice: City | null) => {
+      choices.push(choice);
+      if (!isRefused) setCity(choice);
+    };
+    return (
+      <SListItemSelector
+        list={list}
+        labelPath="label"
+        selectedItem={city}
+        onButtonClicked={choose}
+        onRequestEnd={() => undefined}
+      />
+    );
+  }
+  await render(<Cities />);
+  const press = async (name: string) => {
+    const count = choices.length;
+    await fireEvent.press(find(name));
+    await waitFor(() => expect(choices).toHaveLength(count + 1));
+    await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  };
+
+  await press('Lyon');
+  expect(find('Lyon')).toBeChecked();
+  expect(getFill('Lyon')).toBe(FILLED);
+
+  isRefused = true;
+  await press('Paris');
+  expect([getFill('Paris'), getFill('Lyon')]).toEqual([CLEAR, FILLED]);
+
+  isRefused = false;
+  await press('Lyon');
+  expect(getFill('Lyon')).toBe(CLEAR);
+  expect(choices).toEqual([list[1], list[0], null]);
+});
