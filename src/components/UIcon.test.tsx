@@ -1,0 +1,21 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Animated } from 'react-native';
+import { UIcon } from './UIcon';
+
+test('an icon follows an animated colour, and leaves the other listeners alone when it goes', async () => {
+  const value = new Animated.Value(0);
+  const listener = jest.fn();
+  value.addListener(listener);
+  const color = value.interpolate({ inputRange: [0, 1], outputRange: ['#FFFFFFFF', '#222A34FF'] });
+
+  await render(<UIcon name="add" color="#222A34FF" />);
+  const dark = screen.toJSON();
+  await screen.rerender(<UIcon name="add" color={color} animatedValue={value} />);
+  expect(screen.toJSON()).not.toEqual(dark);
+  await act(() => value.setValue(1));
+  expect(screen.toJSON()).toEqual(dark);
+
+  await screen.unmount();
+  value.setValue(0);
+  expect(listener).toHaveBeenCalledTimes(2);
+});
