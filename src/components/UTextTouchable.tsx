@@ -4,6 +4,7 @@ import { SPACING } from '@/customization/theme';
 import type { Typography } from '@/customization/typography';
 import type { Align } from '@/types/styles';
 import { browserStyle } from './browserStyle';
+import { spaceKey } from './spaceKey';
 import type { IconName } from './UAnimatedSvg';
 import { UIcon } from './UIcon';
 import { UText } from './UText';
@@ -18,6 +19,8 @@ interface UTextTouchableProps {
   icon?: IconName;
   onPress?: () => unknown;
   disabled?: boolean;
+  /** Makes it one tab of several. */
+  selected?: boolean;
   testId?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -32,16 +35,19 @@ export function UTextTouchable({
   icon,
   onPress,
   disabled = false,
+  selected,
   testId,
   style,
 }: UTextTouchableProps) {
   return (
     <Pressable
-      role="button"
+      role={selected === undefined ? 'button' : 'tab'}
       aria-label={content}
+      aria-selected={selected}
       testID={testId}
       disabled={disabled}
       onPress={() => onPress?.()}
+      {...(selected !== undefined && spaceKey)}
       style={({ pressed }) => [
         browserStyle.pressable,
         styles.row,
