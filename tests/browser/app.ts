@@ -1,11 +1,17 @@
 import { test as base, type Page } from '@playwright/test';
 import { type DemoInstance, startDemoInstance } from '../../demo-instance/server.ts';
+import { DEMO_PASSWORD } from '../../demo-instance/world.ts';
+import { savePlayer } from './savedState.ts';
 
 interface Fixtures {
   demo: DemoInstance;
   /** Opens the app as a player does, on a page of the demo company's own host. */
   openApp: () => Promise<Page>;
+  /** Signs a player in before the app is opened, as an earlier visit has done. */
+  signIn: (email?: string) => Promise<void>;
 }
+
+const addressOf = ({ port }: DemoInstance) => `http://startcorvale.localhost:${port}/`;
 
 /** Each worker has a demo company of its own, put back to its start before every test. */
 export const test = base.extend<Fixtures, { instance: DemoInstance }>({
@@ -25,8 +31,18 @@ export const test = base.extend<Fixtures, { instance: DemoInstance }>({
     await use(async () => {
       // Time can be moved forward from here on: page.clock.fastForward('01:00').
       await page.clock.install();
-      await page.goto(`http://startcorvale.localhost:${demo.port}/`);
+      await page.goto(addressOf(demo));
       return page;
+    });
+  },
+  signIn: async ({ page, demo }, use) => {
+    await use(async (email = 'ana.moreau@demo.example') => {
+      const reply = await page.request.post(`http://localhost:${demo.port}/api/Players/loginPlayer`, {
+        data: { email, password: DEMO_PASSWORD },
+      });
+      const { user, token } = await reply.json();
+      await page.goto(`${addressOf(demo)}api/`);
+      await savePlayer(page, { id: user.id, status: user.status, token: token.id });
     });
   },
 });

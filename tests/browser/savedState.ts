@@ -1,0 +1,21 @@
+import type { Page } from '@playwright/test';
+
+/** Leaves a player on the device as an earlier visit does. The page must be one of the app's host. */
+export async function savePlayer(page: Page, player: { id: number; status: string; token: string }) {
+  const text = `18\nplayer ${JSON.stringify({ $: 'Player', ...player })}`;
+  await page.evaluate(state => {
+    const request = indexedDB.open('velmora', 1);
+    request.onupgradeneeded = () => request.result.createObjectStore('entries');
+    return new Promise<void>((resolve, reject) => {
+      request.onerror = () => reject(request.error);
+      request.onsuccess = () => {
+        const transaction = request.result.transaction('entries', 'readwrite');
+        transaction.objectStore('entries').put(state, 'root');
+        transaction.oncomplete = () => {
+          request.result.close();
+          resolve();
+        };
+      };
+    });
+  }, text);
+}
