@@ -14,11 +14,11 @@ interface SListTabBarProps {
 /** The tabs of a page: a row of texts, of which the selected one is underlined. */
 export const SListTabBar = ({ items, selectedItem, color, onPress, style }: SListTabBarProps) => (
   <Animated.View role="tablist" style={[styles.row, items.length === 3 && styles.rowOfThree, style]}>
-    {items.map(item => {
+    {items.map((item, index) => {
       const isSelected = item === selectedItem;
       return (
         <View
-          key={item}
+          key={index}
           style={[styles.tab, { borderBottomColor: isSelected ? color.hexString() : 'transparent' }]}
         >
           <UTextTouchable

@@ -3,7 +3,8 @@
  * `name.web.ts` for the browser, that exports one constant of its interface.
  */
 
-import type { ImageStyle, StyleProp } from 'react-native';
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
+import type { Color } from '@/customization/Color';
 
 export type Unsubscribe = () => void;
 
@@ -25,6 +26,8 @@ export interface BuildSettings {
   ANALYTICS_TOKEN: string;
   ANALYTICS_TEST_TOKEN: string;
   SUPPORT_ADDRESS: string;
+  /** The domain of addresses that stand in for missing ones; "{passport}" stands for the single sign-on's name. */
+  PLACEHOLDER_EMAIL_DOMAIN: string;
   /** Pages that open the web build in a test or in the beta environment, separated by blanks. */
   TEST_REFERRERS: string;
   BETA_REFERRER: string;
@@ -162,12 +165,31 @@ export interface ImageCache {
 export interface PictureProps {
   address: string;
   fit?: 'cover' | 'contain';
+  /** Without its colours. */
+  isGrey?: boolean;
   style?: StyleProp<ImageStyle>;
 }
 
-/** `links`: opens an address outside the app. */
+/** `PdfView`: a PDF file that lies on a server. Without an address nothing is drawn. */
+export interface PdfViewProps {
+  address: string;
+  /** What is read aloud. */
+  label: string;
+  /** Of the bar that shows how much is loaded, where the system shows none. */
+  color: Color;
+  /** Told that the file can't be shown, where the system tells. */
+  onError?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** `links` */
 export interface Links {
+  /** Opens an address outside the app. */
   open(address: string): Promise<void>;
+  /** The address that the app was started with, in the browser that of the page it was opened from; or none. */
+  launchAddress(): Promise<string>;
+  /** Told of addresses that lead into the app while it runs. */
+  subscribe(listener: (address: string) => void): Unsubscribe;
 }
 
 /** `windowMetrics`: the app's window as it was when the app was loaded. */

@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { DIMENSIONS } from '@/customization/theme';
+import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import type { PictureProps } from '@/platform/contracts';
+import { Picture } from '@/platform/Picture';
+import type { ViewStyles } from '@/types/styles';
+import { imgix } from '@/utils/mediaUrls';
+import { NATIVE_DRIVER } from '@/utils/nativeDriver';
+
+interface SImageProps {
+  image: string;
+  /** The size that is fetched. What is drawn fills the box. */
+  height?: number | null;
+  width?: number | null;
+  resizeMode?: PictureProps['fit'];
+  /** Grey, for what is locked or sold out. */
+  disabled?: boolean;
+  style?: ViewStyles;
+}
+
+const FADE = { duration: 500, easing: Easing.inOut(Easing.sin), useNativeDriver: NATIVE_DRIVER };
+
+export function SImage({ image, height, width, resizeMode, disabled = false, style }: SImageProps) {
+  const greyOpacity = useAnimatedValue(disabled ? 1 : 0);
+  useEffect(() => {
+    Animated.timing(greyOpacity, { toValue: disabled ? 1 : 0, ...FADE }).start();
+  }, [disabled, greyOpacity]);
+
+  const size = {
+    height: height || (width ? undefined : DIMENSIONS.DEVICE.HEIGHT),
+    width: width ?? undefined,
+  };
+  return (
+    <Animated.View style={[styles.box, style]}>
+      <Animated.View style={[StyleSheet.absoluteFill, disabled && { opacity: greyOpacity }]}>
+        <Picture
+          address={imgix(image, size)}
+          fit={resizeMode}
+          isGrey={disabled}
+          style={StyleSheet.absoluteFill}
+        />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { flex: 1, alignSelf: 'stretch' } });
