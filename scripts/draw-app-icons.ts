@@ -1,0 +1,34 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
+import { chromium } from '@playwright/test';
+import { fail, findChromium, ROOT } from './tools.ts';
+
+/** The pictures that app stores, home screens and the start of the app want, all from the one drawing. */
+const PICTURES = [
+  { name: 'icon', size: 1024, scale: 1, hasTile: true },
+  // Android cuts its icons to a shape of its own: the mark keeps to the middle.
+  { name: 'icon-foreground', size: 1024, scale: 0.72, hasTile: false },
+  { name: 'splash', size: 512, scale: 1, hasTile: true, corner: '22%' },
+  { name: 'favicon', size: 64, scale: 1, hasTile: true, corner: '22%' },
+];
+
+const folder = path.join(ROOT, 'src', 'assets');
+const drawing = await readFile(path.join(folder, 'app-icon.svg'), 'utf8');
+const executablePath =
+  findChromium() ?? fail('Drawing needs Chromium: install it, or name it in CHROMIUM_PATH.');
+const browser = await chromium.launch({ executablePath });
+
+for (const { name, size, scale, hasTile, corner = '0' } of PICTURES) {
+  const page = await browser.newPage({ viewport: { width: size, height: size } });
+  await page.setContent(`
+    <style>
+      body { margin: 0 }
+      svg { display: block; width: 100vw; border-radius: ${corner} }
+      #tile { display: ${hasTile ? 'inline' : 'none'} }
+      #mark { transform: scale(${scale}); transform-origin: center }
+    </style>
+    ${drawing}`);
+  await page.screenshot({ path: path.join(folder, `${name}.png`), omitBackground: true });
+  await page.close();
+}
+await browser.close();
