@@ -1,3 +1,4 @@
+import type { Store } from 'redux';
 import type { Action, ApiAction, ApiResult, QueuedAction } from './actions/apiAction';
 import type { Cards } from './records/activity';
 import type { App } from './records/app';
@@ -43,3 +44,5 @@ export interface Dispatch {
   (action: ApiAction): Promise<ApiResult>;
   <A extends Action>(action: A): Promise<A>;
 }
+
+export type AppStore = { dispatch: Dispatch } & Store<RootState>;

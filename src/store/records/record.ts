@@ -41,7 +41,13 @@ export function defineRecord<F extends object>(recordName: string, table: FieldT
     for (const [field, convert] of conversions) values[field] = convert(values[field], values, input);
     return factory(values as Partial<F>);
   };
-  return Object.assign(build, { recordName, defaults, restore: (values: Partial<F>) => factory(values) });
+  // Setting fields costs half of what the factory does, and a saved state holds a hundred thousand records.
+  const empty = factory();
+  const restore = (values: Partial<F>) =>
+    empty.withMutations(record => {
+      for (const field in values) record.set(field, values[field] as F[typeof field]);
+    });
+  return Object.assign(build, { recordName, defaults, restore });
 }
 
 type Type = () => (input?: unknown) => unknown;

@@ -1,0 +1,5 @@
+/** What the store's modules ask of the phone's toolkit. */
+export const PixelRatio = { get: () => 3 };
+export const Platform = { OS: 'android' };
+export const Settings = { get: () => undefined };
+export const I18nManager = { getConstants: () => ({ localeIdentifier: 'en_US' }) };

@@ -1,0 +1,39 @@
+Object.assign(globalThis, { __DEV__: false });
+
+import { existsSync, readFileSync } from 'node:fs';
+import { registerHooks } from 'node:module';
+import { fileURLToPath, pathToFileURL } from 'node:url';
+
+/**
+ * Lets Node run the store as it stands: modules are found as the bundler finds them, and the phone's services are
+ * those of the tests.
+ */
+const root = new URL('../', import.meta.url);
+
+function locate(specifier: string, parent: string | undefined): URL | undefined {
+  if (specifier === 'react-native') return new URL('bench/reactNative.ts', root);
+  if (specifier.startsWith('@/')) return new URL(`src/${specifier.slice(2)}`, root);
+  return specifier.startsWith('.') ? new URL(specifier, parent) : undefined;
+}
+
+registerHooks({
+  resolve(specifier, context, next) {
+    const url = locate(specifier, context.parentURL);
+    // Some packages leave the ending of their inner modules to the bundler.
+    if (!url) return next(/^dayjs\/.*\w$/.test(specifier) ? `${specifier}.js` : specifier, context);
+    const path = fileURLToPath(url);
+    const standIn = path.replace(/\/platform\/(\w+)(\.ts)?$/, '/platform/__mocks__/$1.ts');
+    const found = [standIn, path, `${path}.ts`, `${path}/index.ts`].find(
+      name => /\.\w+$/.test(name) && existsSync(name),
+    );
+    return found ? { url: pathToFileURL(found).href, shortCircuit: true } : next(specifier, context);
+  },
+  load(url, context, next) {
+    if (!url.endsWith('.json')) return next(url, context);
+    const data = JSON.parse(readFileSync(fileURLToPath(url), 'utf8'));
+    const lines = Object.keys(data).map(
+      key => `exports[${JSON.stringify(key)}] = ${JSON.stringify(data[key])};`,
+    );
+    return { format: 'commonjs', source: lines.join('\n'), shortCircuit: true };
+  },
+});

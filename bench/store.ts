@@ -1,0 +1,130 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+import { network } from '@/platform/__mocks__/connectivity';
+import { entries } from '@/platform/__mocks__/savedState';
+import { dailyStartDailySerie, dailyUpdatePlayerscore } from '@/store/actions/campaign';
+import { configureStore } from '@/store/configureStore';
+import {
+  getCurrentContent,
+  getCurrentDay,
+  getDailyPlayerscore,
+  getDailyStars,
+} from '@/store/selectors/campaign';
+import { getPlayerCredits } from '@/store/selectors/player';
+import { type Figures, milliseconds, summary } from './figures.ts';
+import { sampleReplies } from './sampleState.ts';
+
+const RUNS = 40;
+
+/** Clears away what the preparation of a measurement has left behind. */
+setFlagsFromString('--expose-gc');
+const collectGarbage: () => void = runInNewContext('gc');
+
+/** What a play screen reads after a result. */
+const reads = [getCurrentDay, getCurrentContent(0), getDailyPlayerscore, getDailyStars, getPlayerCredits];
+
+type App = ReturnType<typeof configureStore>;
+
+const restored = ({ persistor }: App) =>
+  new Promise<void>(resolve => {
+    if (persistor.isRestored()) resolve();
+    else persistor.subscribe(resolve);
+  });
+
+/** The longest time for which nothing else could run on the script thread. */
+async function longestHold(work: () => Promise<unknown>): Promise<number> {
+  let last = performance.now();
+  let longest = 0;
+  let isOver = false;
+  const look = () => {
+    const now = performance.now();
+    longest = Math.max(longest, now - last);
+    last = now;
+    if (!isOver) setImmediate(look);
+  };
+  setImmediate(look);
+  await work();
+  isOver = true;
+  look();
+  return longest;
+}
+
+async function timeOf(work: () => Promise<unknown>): Promise<number> {
+  const start = performance.now();
+  await work();
+  return performance.now() - start;
+}
+
+async function repeat(measure: (run: number) => Promise<number>, runs = RUNS): Promise<Figures> {
+  const values: number[] = [];
+  for (let run = 0; run < runs; run++) values.push(await measure(run));
+  return summary(values);
+}
+
+/** Measures the store with that many campaigns of ten days with four contents each. */
+async function measureStore(campaigns: number) {
+  const replies = sampleReplies(campaigns);
+  const start = async () => {
+    const app = configureStore();
+    await restored(app);
+    return app;
+  };
+  const fill = async () => {
+    entries.clear();
+    const app = await start();
+    for (const reply of replies) await app.store.dispatch(reply);
+    await app.store.dispatch(dailyStartDailySerie(1));
+    collectGarbage();
+    return app;
+  };
+
+  const firstSaveHold = await repeat(async () => longestHold((await fill()).persistor.flush), 10);
+
+  const { store, persistor } = await fill();
+  const play = async (run: number) => {
+    const id = 1000 + (run % 4);
+    await store.dispatch(dailyUpdatePlayerscore(id, 1, 6, 4, 6, 9_000, false, 100, id, id));
+    const state = store.getState();
+    return reads.map(read => read(state));
+  };
+  const result = await repeat(run => timeOf(() => play(run)));
+  await persistor.flush();
+  const save = await repeat(async run => {
+    await play(run);
+    return timeOf(persistor.flush);
+  });
+  const saveHold = await repeat(async run => {
+    await play(run);
+    return longestHold(persistor.flush);
+  });
+
+  const text = entries.get('root') ?? '';
+  const restore = await repeat(() => {
+    entries.set('root', text.replace(/^\d+/, '17'));
+    return timeOf(start);
+  });
+  return { result, save, saveHold, firstSaveHold, restore, size: text.length };
+}
+
+export async function printStoreFigures() {
+  network.isConnected = false;
+  const log = console.log;
+  for (const campaigns of [5, 50]) {
+    // The migrations say which ones run.
+    console.log = () => {};
+    const figures = await measureStore(campaigns);
+    console.log = log;
+    console.log(`
+The store with ${campaigns} campaigns, ${(figures.size / 1024).toFixed(0)} KB when saved
+  one content result, with what a screen reads  ${milliseconds(figures.result)}
+  saving it                                     ${milliseconds(figures.save)}
+  the longest hold of the thread meanwhile      ${milliseconds(figures.saveHold)}
+  the same when all is saved for the first time ${milliseconds(figures.firstSaveHold)}
+  restoring, with a migration                   ${milliseconds(figures.restore)}`);
+  }
+}
+
+if (import.meta.main) {
+  await printStoreFigures();
+  process.exit();
+}

@@ -1,0 +1,41 @@
+import { applyMiddleware, legacy_createStore as createStore, type Reducer } from 'redux';
+import { thunk } from 'redux-thunk';
+import { connectivity } from '@/platform/connectivity';
+import type { Action } from './actions/apiAction';
+import { endDequeue, updateIsOffline } from './actions/offlineQueue';
+import { apiMiddleware } from './middlewares/api';
+import { crashReportMiddleware } from './middlewares/crashReport';
+import { lateProfileMiddleware } from './middlewares/lateProfile';
+import { lifecycleMiddleware } from './middlewares/lifecycle';
+import { offlineHandlerMiddleware } from './middlewares/offlineHandler';
+import { createPersistor, RESTORE_STATE, type restoreState } from './persistence/persistor';
+import { rootReducer } from './rootReducer';
+import type { AppStore, RootState } from './state';
+
+/** Every value passes these in order; what one of them dispatches starts again at the first. */
+const chain = applyMiddleware(
+  offlineHandlerMiddleware,
+  apiMiddleware,
+  crashReportMiddleware,
+  lifecycleMiddleware,
+  thunk,
+  lateProfileMiddleware,
+);
+
+const restorableReducer: Reducer<RootState, Action> = (state, action) =>
+  state && action.type === RESTORE_STATE
+    ? { ...state, ...(action as ReturnType<typeof restoreState>).slices }
+    : rootReducer(state, action);
+
+/** A send that the last run has not finished is forgotten, and the queue goes out when there is a connection. */
+export async function handleRehydrateEnd({ dispatch }: AppStore): Promise<void> {
+  await dispatch(endDequeue());
+  await dispatch(updateIsOffline(!(await connectivity.check())));
+}
+
+export function configureStore() {
+  const store = createStore(restorableReducer, chain) as unknown as AppStore;
+  const persistor = createPersistor(store);
+  persistor.restore().then(() => handleRehydrateEnd(store));
+  return { store, persistor };
+}

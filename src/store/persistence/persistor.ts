@@ -1,0 +1,100 @@
+import type { Unsubscribe } from '@/platform/contracts';
+import { crashReporter } from '@/platform/crashReporter';
+import { savedState } from '@/platform/savedState';
+import { referrerLabel } from '@/platform/settings';
+import { inTime } from '@/utils/inTime';
+import type { AppStore, RootState } from '../state';
+import { VERSION } from './migrations';
+import { readState } from './readState';
+import { keepToken, withoutToken, withToken } from './token';
+import { writeState } from './writeState';
+
+/** The app draws after this time at the latest; what is read later is dropped. */
+const RESTORE_LIMIT = 60_000;
+/** The steps of one request are saved together. */
+const SAVE_DELAY = 200;
+/** After a failure, for example on a full disk. */
+const RETRY_DELAY = 30_000;
+
+export const RESTORE_STATE = 'RESTORE_STATE';
+export const restoreState = (slices: Partial<RootState>) => ({ type: RESTORE_STATE, slices });
+
+/** In the browser each instance that opens the app has a state of its own. */
+const getKey = () => [referrerLabel(), 'root'].filter(Boolean).join('-');
+
+/** Saves the store's state on the device, and restores it. */
+export interface Persistor {
+  /** Until then nothing may be drawn from the store. */
+  isRestored(): boolean;
+  subscribe(listener: () => void): Unsubscribe;
+  restore(): Promise<void>;
+  /** Saves what has changed; settles when it is saved or cannot be. */
+  flush(): Promise<void>;
+}
+
+async function read(initial: RootState): Promise<Partial<RootState> | undefined> {
+  const text = await savedState.getItem(getKey());
+  if (text === null) return undefined;
+  const { player = initial.player, ...slices } = readState(text, initial);
+  return { ...slices, player: await withToken(player) };
+}
+
+export function createPersistor(store: AppStore): Persistor {
+  const listeners = new Set<() => void>();
+  let isRestored = false;
+  let saved: RootState | undefined;
+  let hasFailed = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let lastSave = Promise.resolve();
+
+  async function save() {
+    const state = store.getState();
+    if (!isRestored || state === saved) return;
+    const { player } = state;
+    try {
+      await keepToken(player, saved?.player);
+      const text = await writeState({ ...state, player: withoutToken(player) }, VERSION);
+      await savedState.setItem(getKey(), text);
+      saved = state;
+      hasFailed = false;
+    } catch (error) {
+      if (!hasFailed) crashReporter.captureException(error);
+      hasFailed = true;
+      schedule(RETRY_DELAY);
+    }
+  }
+
+  /** One save after the other: an older state must not be written last. */
+  function flush() {
+    clearTimeout(timer);
+    timer = undefined;
+    lastSave = lastSave.then(save);
+    return lastSave;
+  }
+
+  function schedule(delay: number) {
+    timer ??= setTimeout(flush, delay);
+  }
+
+  return {
+    flush,
+    isRestored: () => isRestored,
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    async restore() {
+      try {
+        const slices = await inTime(RESTORE_LIMIT, read(store.getState()));
+        if (slices) await store.dispatch(restoreState(slices));
+      } catch (error) {
+        // The app starts anew, and the next save takes the place of what could not be read.
+        crashReporter.captureException(error);
+      }
+      isRestored = true;
+      store.subscribe(() => schedule(SAVE_DELAY));
+      schedule(SAVE_DELAY);
+      for (const listener of listeners) listener();
+    },
+  };
+}

@@ -1,0 +1,83 @@
+import { isList, isRecord } from 'immutable';
+import { crashReporter } from '@/platform/crashReporter';
+import * as ambassador from '../reducers/ambassador';
+import * as nps from '../reducers/nps';
+import * as star from '../reducers/star';
+import type { RootState } from '../state';
+import { buildRecord, decode, nameOf, type Values } from './codec';
+import { migrate } from './migrations';
+import { each, inTurn, on, part, type StoredState } from './stored';
+import { CONTENT } from './writeState';
+
+/** Reads one part by itself: a damaged one must not cost the player the rest. */
+function attempt<T>(name: string, read: () => T): T | undefined {
+  try {
+    return read();
+  } catch {
+    // The exception itself may quote what the player keeps.
+    crashReporter.captureException(new Error(`The saved ${name} is damaged`));
+    return undefined;
+  }
+}
+
+const readDate = (stored: unknown) =>
+  typeof stored === 'string' || typeof stored === 'number'
+    ? { $: 'date', v: new Date(stored).getTime() }
+    : stored;
+
+const readCardDates = part('activity', inTurn(part('startDate', readDate), part('endDate', readDate)));
+
+/** Older versions saved the dates of activities as texts or as numbers. */
+export const handleRehydrate = inTurn(
+  on('card', each('cards', readCardDates)),
+  on('daily', each('dailySeries', readCardDates)),
+);
+
+/** The plain slices may lack parts that a newer version has added. */
+const reconcilers: Readonly<Record<string, (saved: never, initial: never) => unknown>> = {
+  ambassador: ambassador.stateReconciler,
+  nps: nps.stateReconciler,
+  star: star.stateReconciler,
+};
+
+/** Takes a slice as far as the app can use it: what is damaged, or made by a newer version, keeps its first value. */
+function reconcile(name: string, restored: unknown, initial: unknown): unknown {
+  if (!isRecord(initial)) return reconcilers[name]?.(restored as never, initial as never);
+  if (!isRecord(restored) || nameOf(restored) !== nameOf(initial)) return undefined;
+  return restored.withMutations(record => {
+    for (const [field, value] of initial) {
+      if (isList(value) && !isList(record.get(field))) record.set(field, value);
+    }
+  });
+}
+
+/** The slices that a saved text holds, brought to the current version; throws when a migration fails. */
+export function readState(text: string, initial: RootState): Partial<RootState> {
+  const [version = '', ...lines] = text.split('\n');
+  const stored: StoredState = {};
+  const contents = new Map<string, string>();
+  for (const line of lines) {
+    const name = line.slice(0, line.indexOf(' '));
+    const json = line.slice(name.length + 1);
+    if (name.startsWith(CONTENT)) contents.set(name, json);
+    else if (Object.hasOwn(initial, name)) {
+      stored[name as keyof RootState] = attempt(name, () => JSON.parse(json));
+    }
+  }
+  const migrated = migrate(handleRehydrate(stored), /^\d+$/.test(version) ? Number(version) : -1);
+
+  const records = new Map<unknown, unknown>();
+  const readContent = (name: string) => decode(JSON.parse(contents.get(name) ?? ''));
+  const build = (kind: string, values: Values) => {
+    if (kind !== CONTENT) return buildRecord(kind, values);
+    const name = values.name as string;
+    if (!records.has(name)) records.set(name, attempt('content', () => readContent(name)) ?? null);
+    return records.get(name);
+  };
+  const restored = Object.entries(migrated).flatMap(([name, slice]) => {
+    const value =
+      slice && attempt(name, () => reconcile(name, decode(slice, build), initial[name as keyof RootState]));
+    return value ? [[name, value]] : [];
+  });
+  return Object.fromEntries(restored);
+}

@@ -1,0 +1,26 @@
+import { keyStore } from '@/platform/keyStore';
+import { Player } from '../records/player';
+
+const KEY = 'token';
+
+/** The token stands with the player's id, for the key store outlives the app's removal, and backups lack it. */
+const toSecret = ({ id, token }: Player) => (token ? `${id} ${token}` : null);
+
+/** A player as the saved state may hold them: where there is a key store, without the token. */
+export const withoutToken = (player: Player) => (keyStore.isAvailable ? player.set('token', null) : player);
+
+/** Joins the kept token to the restored player. Without it, a player who was signed in is signed out. */
+export async function withToken(player: Player): Promise<Player> {
+  if (!keyStore.isAvailable || player.token) return player;
+  const secret = await keyStore.read(KEY).catch(() => null);
+  const [id, token] = secret?.split(' ') ?? [];
+  if (token && id === String(player.id)) return player.set('token', token);
+  return Number.isNaN(player.id) ? player : Player();
+}
+
+/** Keeps the token of the player to save, or removes that of whoever was signed in before. */
+export async function keepToken(player: Player, saved: Player | undefined): Promise<void> {
+  const secret = toSecret(player);
+  if (saved && toSecret(saved) === secret) return;
+  await (secret ? keyStore.write(KEY, secret) : keyStore.remove(KEY));
+}

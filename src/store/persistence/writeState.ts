@@ -1,0 +1,86 @@
+import { hash, isList, isRecord } from 'immutable';
+import { wait } from '@/utils/wait';
+import type { RootState } from '../state';
+import { type AnyRecord, encode, fieldsOf, nameOf } from './codec';
+
+/*
+ * The saved text has a line with the version, then lines of a name and its JSON: one for each slice and one for
+ * each content. A content is by far the largest record and stands in the home feed, in its campaign and in the
+ * library, which only name its line. A damaged line costs what stands on it.
+ */
+export const CONTENT = '#';
+
+/** The content lines that a text names. */
+type Lines = Map<string, string>;
+
+interface Part {
+  text: string;
+  lines: Lines;
+}
+
+/** What the store holds never changes in place: the text of a large object is made only once. */
+const parts = new WeakMap<object, Part>();
+
+function toContentPart(content: AnyRecord): Part {
+  const text = JSON.stringify(encode(content));
+  const name = `${CONTENT}${Number(content.get('id'))}-${hash(text)}`;
+  return { text: JSON.stringify({ $: CONTENT, name }), lines: new Map([[name, text]]) };
+}
+
+/** A slice, its lists and their items are remembered: whatever has not changed since the last save. */
+const REMEMBERED_DEPTH = 2;
+
+/** Makes the JSON of a value and can rest at every record. */
+function* write(value: unknown, lines: Lines, depth = 0): Generator<undefined, string> {
+  if (typeof value !== 'object' || value === null) return JSON.stringify(encode(value)) ?? 'null';
+  const isContent = isRecord(value) && nameOf(value) === 'Content';
+  if (!isContent && depth > REMEMBERED_DEPTH) return yield* writeObject(value, lines, depth);
+
+  let part = parts.get(value);
+  if (!part) {
+    const own: Lines = new Map();
+    part = isContent ? toContentPart(value) : { text: yield* writeObject(value, own, depth), lines: own };
+    parts.set(value, part);
+  }
+  for (const [name, text] of part.lines) lines.set(name, text);
+  return part.text;
+}
+
+function* writeObject(value: object, lines: Lines, depth: number): Generator<undefined, string> {
+  yield;
+  if (isRecord(value)) {
+    let text = `{"$":"${nameOf(value)}"`;
+    for (const [field, item] of Object.entries(fieldsOf(value))) {
+      text += `,${JSON.stringify(field)}:${yield* write(item, lines, depth + 1)}`;
+    }
+    return `${text}}`;
+  }
+  if (!isList(value)) return JSON.stringify(encode(value));
+  const items: string[] = [];
+  for (const item of value) items.push(yield* write(item, lines, depth + 1));
+  return `{"$":"list","v":[${items.join()}]}`;
+}
+
+/** How long the script thread may be held at a time, in milliseconds. */
+const TIME_SLICE = 3;
+
+/** Makes the text of a state a little at a time, so that the player notices nothing. */
+export async function writeState(state: RootState, version: number): Promise<string> {
+  const lines: Lines = new Map();
+  const text = [String(version)];
+  let since = Date.now();
+  for (const [name, slice] of Object.entries(state)) {
+    const writing = write(slice, lines);
+    let step = writing.next();
+    while (!step.done) {
+      if (Date.now() - since >= TIME_SLICE) {
+        await wait(0);
+        since = Date.now();
+      }
+      step = writing.next();
+    }
+    text.push(`${name} ${step.value}`);
+  }
+  for (const [name, json] of lines) text.push(`${name} ${json}`);
+  return text.join('\n');
+}
