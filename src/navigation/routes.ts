@@ -1,3 +1,8 @@
+import type { Message } from '@/store/infoMessages';
+
+/** The tabs of the terms of service, which can be read from two places. */
+const TOS = { 'ToS/Velmora': {}, 'ToS/Client': {} } as const;
+
 /**
  * Every route of the app, as the tree of its navigators: a navigator holds its routes in order, the first one
  * being where it starts unless it says otherwise; a screen holds nothing.
@@ -6,7 +11,7 @@ export const ROUTES = {
   Loader: {},
   Authentication: {
     Auth: {},
-    ToS: {},
+    ToS: TOS,
     Login: {},
     Name: {},
     Email: {},
@@ -36,7 +41,7 @@ export const ROUTES = {
         SettingsMenu: {},
         SecurityMenu: {},
         ChangePassword: {},
-        ToS: {},
+        ToS: TOS,
         NewSegmentation: {},
         NewSegmentation2: {},
         SegmentationMenu: {},
@@ -98,8 +103,28 @@ type NamesOf<T> = { [K in keyof T]: K | NamesOf<T[K]> }[keyof T];
 
 export type RouteName = NamesOf<typeof ROUTES> & string;
 
+/** A question of the onboarding. All but the dimension is for the browser, which keeps no page that is left. */
+interface SegmentationParams {
+  dimensionId: number;
+  /** Where the questions began. */
+  from?: RouteName;
+  previousScreen?: RouteName;
+  /** The dimensions that were answered before this one. */
+  selectedDimensions?: number[];
+  onGoBack?: () => void;
+}
+
 /** What a route is opened with. A feature adds the parameters of its routes here. */
 export interface RouteParams {
+  /** `isAskingForTerms`: the player has to accept the terms of service before the sign-up begins. */
+  Auth: { isAskingForTerms?: boolean } | undefined;
+  /** `info` is shown once. */
+  Login: { previousScreen?: RouteName; info?: Message | null } | undefined;
+  /** The password that the new account will have. */
+  MagicCode: { password: string };
+  Segmentation: SegmentationParams;
+  Segmentation2: SegmentationParams;
+  AdditionalInfo: Pick<SegmentationParams, 'previousScreen' | 'onGoBack'> | undefined;
   LeaderboardOfActivity: {
     activityId: number;
     fromOverview?: boolean;

@@ -13,4 +13,6 @@ export const links: Links = {
     if (!tab) throw new Error('The browser did not open a tab');
     tab.opener = null;
   },
+  launchAddress: async () => document.referrer,
+  subscribe: () => () => {},
 };

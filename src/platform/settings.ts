@@ -13,6 +13,12 @@ export const imageOrigin = (instanceId: string) => originOf(buildSettings.IMAGE_
 export const storageOrigin = (instanceId: string) => originOf(buildSettings.STORAGE_ORIGIN, instanceId);
 export const centralOrigin = () => buildSettings.CENTRAL_ORIGIN;
 
+/** Whether single sign-on has given the account an e-mail address of its own making, for want of a real one. */
+export const isPlaceholderEmail = (email: string | null, passport: unknown) =>
+  Boolean(
+    email?.endsWith(`@${buildSettings.PLACEHOLDER_EMAIL_DOMAIN.replace('{passport}', String(passport))}`),
+  );
+
 /** The address of the page that opened the web build; empty on phones. */
 const getReferrer = () => (typeof document === 'undefined' ? '' : document.referrer);
 

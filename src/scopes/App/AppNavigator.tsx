@@ -2,6 +2,7 @@ import { createFlow } from '@/navigation/createFlow';
 import { NavigationRoot } from '@/navigation/NavigationRoot';
 import { ROUTES } from '@/navigation/routes';
 import { previewToken } from '@/platform/previewToken';
+import { AuthNavigator } from '@/scopes/Auth/AuthNavigator';
 import { Loader } from '@/scopes/Loader/Loader';
 import { HomeNavigator } from './HomeNavigator';
 
@@ -10,7 +11,7 @@ const RootNavigator = createFlow(
   ROUTES,
   {
     Loader,
-    Authentication: createFlow(ROUTES.Authentication, {}),
+    Authentication: AuthNavigator,
     Main: HomeNavigator,
     Onboarding: createFlow(ROUTES.Onboarding, {}),
     DailySerie: createFlow(ROUTES.DailySerie, {}, { kind: 'switch' }),

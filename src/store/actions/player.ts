@@ -59,10 +59,14 @@ export const PLAYER_UPDATE_NOTIFICATIONS = 'PLAYER_UPDATE_NOTIFICATIONS';
 export const playerUpdateNotifications = (fields: { pushNotifications: boolean }) =>
   put(PLAYER_UPDATE_NOTIFICATIONS, '/api/Players/profile/me', fields);
 
-/** Asks for the system's permission and tells the server the answer; the device is registered either way. */
+/**
+ * Asks for the system's permission and tells the server the answer; the device is registered either way. A push
+ * service that fails ends these steps, and keeps the player from nothing else.
+ */
 export const askActivationNotification = (): Thunk<Promise<ApiResult | undefined>> => async dispatch => {
   await dispatch(setNotificationPopupStatus());
-  const pushNotifications = await push.requestPermissions();
+  const pushNotifications = await push.requestPermissions().catch(() => null);
+  if (pushNotifications === null) return undefined;
   await dispatch(playerUpdateNotifications({ pushNotifications }));
   return dispatch(registerDevice);
 };

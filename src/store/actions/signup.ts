@@ -2,7 +2,7 @@ import { device } from '@/platform/device';
 import { referrerOrigin, webOrigin } from '@/platform/settings';
 import type { AuthenticationStatus, SegmentationGroup } from '../records/signup';
 import { getInstanceId } from '../selectors/app';
-import { getPlayerId, playerHasLanguage } from '../selectors/player';
+import { getPlayerId, isPlayerAuthenticated, playerHasLanguage } from '../selectors/player';
 import { getAuthenticationStatus, getAvailableLanguages } from '../selectors/signup';
 import type { RootState, Thunk } from '../state';
 import { type ApiResult, apiAction } from './apiAction';
@@ -98,7 +98,10 @@ export const signupAutocompleteSegmentation =
     return outcomeOf([...results, await dispatch(fetchMe())]);
   };
 
-/** Goes through all its steps, also after a refused one: the store then holds what the server has. */
+/**
+ * Goes through all its steps, also after a refused one: the store then holds what the server has. Where that is
+ * the account already, a further try makes no second one.
+ */
 export const signupPlayerCreation =
   (
     user: Parameters<typeof signupCreatePlayer>[0],
@@ -107,7 +110,9 @@ export const signupPlayerCreation =
     password: string,
   ): Thunk<Promise<ApiResult>> =>
   async (dispatch, getState) => {
-    const results = [await dispatch(signupCreatePlayer(user, status, magicCode))];
+    const results: ApiResult[] = [];
+    if (!isPlayerAuthenticated(getState()))
+      results.push(await dispatch(signupCreatePlayer(user, status, magicCode)));
     if (getPlayerId(getState())) results.push(await dispatch(signupUpdatePlayer({ password })));
     return outcomeOf([...results, await dispatch(signupAutocompleteSegmentation(status))]);
   };
@@ -119,13 +124,14 @@ function mayBringToken(state: RootState): boolean {
   return referrer !== '' && referrer === webOrigin(getInstanceId(state));
 }
 
-/** Signs in a player who comes back from the instance's single sign-on. */
+/** Signs in a player who comes back from the instance's single sign-on, and tells whether the address names one. */
 export const authenticateIfNeeded =
-  (url: string): Thunk<Promise<void>> =>
+  (url: string): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const [address = ''] = url.split('#', 1);
     const token = new URLSearchParams(address.split('?')[1]).get('access_token');
-    if (!token || !mayBringToken(getState())) return;
+    if (!token || !mayBringToken(getState())) return false;
     await dispatch(setToken(token));
     await dispatch(fetchMe());
+    return true;
   };

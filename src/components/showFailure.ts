@@ -1,0 +1,11 @@
+import { t } from '@/i18n';
+import type { RequestError } from '@/store/actions/apiAction';
+import { NETWORK_FAILURE } from '@/store/errors';
+import { Info, type Message } from '@/store/infoMessages';
+import type { SetInfo } from './withInfo';
+
+/** Shows why a request failed. A connection that was lost on the way is told as such. */
+export const showFailure = (setInfo: SetInfo, error: RequestError) =>
+  setInfo(
+    error.message === NETWORK_FAILURE ? new Info(t('common:network.offline')) : (error as unknown as Message),
+  );

@@ -1,0 +1,113 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { MToS } from '@/components/MToS';
+import { Page } from '@/components/Page';
+import { SButton } from '@/components/SButton';
+import { SHeading } from '@/components/SHeading';
+import { LOGO_HEIGHT, SLogo } from '@/components/SLogo';
+import { SStickToBottom } from '@/components/SStickToBottom';
+import { STextTouchable } from '@/components/STextTouchable';
+import { type SetInfo, withInfo } from '@/components/withInfo';
+import { SPACING } from '@/customization/theme';
+import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
+import { t } from '@/i18n';
+import { navigateTo } from '@/navigation/navigateTo';
+import { openLink } from '@/navigation/openLink';
+import { AnalyticsTracker } from '@/platform/analyticsTracker';
+import { imageOrigin } from '@/platform/settings';
+import { playerResetCache } from '@/store/actions/player';
+import { getActiveSSOProvider, getInstanceId } from '@/store/selectors/app';
+import { imgix } from '@/utils/mediaUrls';
+import { useLinks } from './useLinks';
+import { useTerms } from './useTerms';
+
+/** Providers that not every employee has an account of: an account of the app serves as well. */
+const OPTIONAL_PROVIDERS = ['facebook', 'linkedin'];
+
+const getLogo = (instanceId: string) =>
+  imgix(`${imageOrigin(instanceId)}/app/customization/source/app-logo.png`, { height: LOGO_HEIGHT });
+
+/** The first screen of a player who is not signed in. */
+export const AuthScreen = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+  const dispatch = useTypedDispatch();
+  const color = useColor('authentication');
+  const contrast = color.getContrastColor();
+  const instanceId = useTypedSelector(getInstanceId);
+  const provider = useTypedSelector(getActiveSSOProvider);
+  const terms = useTerms(setInfo);
+  useLinks(setInfo, terms.ask);
+
+  const openProvider = () => {
+    AnalyticsTracker.userStartsLogIn();
+    dispatch(playerResetCache());
+    openLink(provider?.url ?? '');
+  };
+  const signUp = () => {
+    dispatch(playerResetCache());
+    terms.ask();
+  };
+  const signIn = () => {
+    AnalyticsTracker.userStartsLogIn();
+    dispatch(playerResetCache());
+    navigateTo('Login');
+  };
+
+  const hasOwnAccounts = !provider || OPTIONAL_PROVIDERS.includes(provider.identifier);
+  return (
+    <Page background={color} headerProps={{ navigation: useNavigation() }}>
+      <SLogo imageUrl={getLogo(instanceId)} />
+      <SHeading
+        align="center"
+        color={contrast}
+        content={t('authentication:auth.title')}
+        notice={provider ? t('authentication:auth.login_with', { name: provider.name }) : undefined}
+        style={provider && styles.heading}
+      />
+      {provider && (
+        <SButton
+          content={provider.name}
+          color={contrast}
+          secondaryColor={color}
+          onPress={openProvider}
+          testId="AUTH__SSO__LOGIN"
+        />
+      )}
+      {hasOwnAccounts && (
+        <>
+          <SButton
+            type="ghost"
+            content={t('authentication:auth.account_creation')}
+            color={contrast}
+            secondaryColor={contrast}
+            onPress={signUp}
+            testId="AUTH__ACCOUNT__CREATION"
+          />
+          <SStickToBottom>
+            <STextTouchable
+              content={t('common:connexion')}
+              color={contrast}
+              onPress={signIn}
+              testId="AUTH__LOGIN"
+            />
+          </SStickToBottom>
+        </>
+      )}
+      <MToS
+        visible={terms.isVisible}
+        color={color}
+        title={t('common:tos.title')}
+        instructions={t('common:tos.instruction')}
+        readLabel={t('common:tos.read')}
+        acceptLabel={t('common:accept')}
+        declineLabel={t('common:decline')}
+        onAccept={terms.accept}
+        onAcceptEnd={terms.goOn}
+        onDecline={terms.decline}
+        onExit={terms.decline}
+        onRead={terms.read}
+      />
+    </Page>
+  );
+});
+
+const styles = StyleSheet.create({ heading: { marginBottom: SPACING.SPACING2 } });

@@ -1,0 +1,40 @@
+import { fetchCoreData } from '@/store/actions/cards';
+import { playerResetCache } from '@/store/actions/player';
+import { authenticateIfNeeded } from '@/store/actions/signup';
+import { getPlayer } from '@/store/selectors/player';
+import type { Thunk } from '@/store/state';
+import { identifyPlayer } from '../enter';
+
+/** Where a link leads: to a screen, to the question for the terms of service, or nowhere. */
+type Destination = 'Home' | 'EmailConfirmation' | 'terms' | 'disabled' | null;
+
+/**
+ * Signs in the player whom the link names, if any, and tells where the player of the store goes on. `isRunning`:
+ * the app was open already, and whoever follows a link then expects to be signed in.
+ */
+export const followLink =
+  (address: string, isRunning: boolean): Thunk<Promise<Destination>> =>
+  async (dispatch, getState) => {
+    const hasSignedIn = await dispatch(authenticateIfNeeded(address));
+    const { active, id, status } = getPlayer(getState());
+    if (hasSignedIn && active === false) {
+      // The next start would open the account.
+      await dispatch(playerResetCache());
+      return 'disabled';
+    }
+    if (isRunning && !active) return 'disabled';
+
+    switch (status) {
+      case 'active':
+        dispatch(identifyPlayer('userSucceedsLogIn'));
+        await dispatch(fetchCoreData());
+        return 'Home';
+      case 'created':
+        dispatch(identifyPlayer('userSucceedsLogIn'));
+        return 'Home';
+      case 'complete':
+        return 'EmailConfirmation';
+      default:
+        return id ? 'terms' : null;
+    }
+  };

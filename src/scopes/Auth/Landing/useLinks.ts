@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from 'react';
+import { requireOnline } from '@/components/requireOnline';
+import type { SetInfo } from '@/components/withInfo';
+import { useTypedDispatch } from '@/hooks';
+import { navigateTo } from '@/navigation/navigateTo';
+import { links } from '@/platform/links';
+import { systemAlert } from '@/platform/systemAlert';
+import { BusinessError } from '@/store/errors';
+import { followLink } from './followLink';
+
+let hasUsedLaunchAddress = false;
+
+/** Gives the address once for each start of the app: it may hold the token of a player who has signed out since. */
+async function takeLaunchAddress(): Promise<string> {
+  if (hasUsedLaunchAddress) return '';
+  hasUsedLaunchAddress = true;
+  return links.launchAddress();
+}
+
+/** Leads on a player who is known already, or who comes back from the instance's single sign-on. */
+export function useLinks(setInfo: SetInfo, askForTerms: () => void) {
+  const dispatch = useTypedDispatch();
+
+  const follow = useEffectEvent(async (address: string, isRunning: boolean) => {
+    const destination = await dispatch(followLink(address, isRunning));
+    if (destination === 'terms') askForTerms();
+    else if (destination === 'disabled')
+      setInfo(new BusinessError('This account has been disabled by an administrator'));
+    else if (destination) navigateTo(destination);
+  });
+
+  const start = useEffectEvent(() => {
+    requireOnline(setInfo);
+    takeLaunchAddress()
+      .then(address => follow(address, false))
+      .catch(error => systemAlert.show('An error occurred', String(error)));
+  });
+
+  useEffect(() => {
+    start();
+    return links.subscribe(address => follow(address, true));
+  }, []);
+}

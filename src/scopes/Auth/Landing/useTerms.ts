@@ -1,0 +1,54 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { requireOnline } from '@/components/requireOnline';
+import type { SetInfo } from '@/components/withInfo';
+import { useTypedDispatch, useTypedSelector } from '@/hooks';
+import type { Navigation } from '@/navigation/goBack';
+import { navigateTo } from '@/navigation/navigateTo';
+import { useParams } from '@/navigation/useParams';
+import { AnalyticsTracker } from '@/platform/analyticsTracker';
+import { isPlaceholderEmail } from '@/platform/settings';
+import { signupInitializeSignup } from '@/store/actions/signup';
+import { getActiveSSOProvider } from '@/store/selectors/app';
+import { getPlayerEmail, getPlayerPassport } from '@/store/selectors/player';
+
+/**
+ * The question for the terms of service, with which every sign-up begins. It belongs to the route: in the browser
+ * the landing is gone while the player reads the terms.
+ */
+export function useTerms(setInfo: SetInfo) {
+  const dispatch = useTypedDispatch();
+  const navigation = useNavigation<Navigation>();
+  const isFocused = useIsFocused();
+  const { isAskingForTerms = false } = useParams('Auth');
+  const email = useTypedSelector(getPlayerEmail);
+  const passport = useTypedSelector(getPlayerPassport);
+  const hasProvider = useTypedSelector(getActiveSSOProvider) !== null;
+
+  const setIsAsking = (isAsking: boolean) => navigation.setParams({ isAskingForTerms: isAsking });
+  /** The player has come through single sign-on, and has an account to complete. */
+  const isKnown = hasProvider && Boolean(passport);
+
+  return {
+    isVisible: isAskingForTerms && isFocused,
+    ask() {
+      AnalyticsTracker.userStartSignUp();
+      setIsAsking(true);
+    },
+    async accept() {
+      if (requireOnline(setInfo) && !isKnown) await dispatch(signupInitializeSignup());
+    },
+    goOn() {
+      setIsAsking(false);
+      AnalyticsTracker.userAcceptToS();
+      if (!isKnown) navigateTo('Name');
+      else navigateTo(isPlaceholderEmail(email, passport) ? 'Email' : 'SelectLanguage');
+    },
+    decline() {
+      if (isKnown) dispatch(signupInitializeSignup());
+      setIsAsking(false);
+    },
+    read() {
+      if (requireOnline(setInfo)) navigateTo('ToS');
+    },
+  };
+}

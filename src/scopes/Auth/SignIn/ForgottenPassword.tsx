@@ -1,0 +1,85 @@
+import { useRef } from 'react';
+import { FormPage } from '@/components/FormPage';
+import { requireOnline } from '@/components/requireOnline';
+import { SButtonWithLoading } from '@/components/SButton';
+import { SField } from '@/components/SField';
+import { type SetInfo, withInfo } from '@/components/withInfo';
+import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
+import { useSubmit } from '@/hooks/useSubmit';
+import { t } from '@/i18n';
+import { navigateTo } from '@/navigation/navigateTo';
+import type { ApiResult } from '@/store/actions/apiAction';
+import { resetPassword, typedEmail } from '@/store/actions/player';
+import { BusinessError, ERRORS, TechnicalError } from '@/store/errors';
+import { InfoSuccess } from '@/store/infoMessages';
+import { getPlayerEmail } from '@/store/selectors/player';
+import { isEmail } from '../emailFormat';
+
+/** The server sends a mail for each request. */
+const PAUSE = 5_000;
+
+const UNKNOWN = 'giftshop:giftshop_confirmation.errors.unknown';
+
+function toMessage({ userCode }: Partial<BusinessError>) {
+  return userCode === ERRORS.WRONG_AUTH_METHOD
+    ? new BusinessError(t('error:email.wrong_auth_method'))
+    : new TechnicalError({ message: `${t(`${UNKNOWN}.title`)}. ${t(`${UNKNOWN}.message`)}` });
+}
+
+export const ForgottenPassword = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+  const dispatch = useTypedDispatch();
+  const color = useColor('authentication');
+  const contrast = color.getContrastColor();
+  const email = useTypedSelector(getPlayerEmail) ?? '';
+  const sentAt = useRef(0);
+
+  const { submit, ...button } = useSubmit(
+    async () => {
+      if (!requireOnline(setInfo)) return undefined;
+      if (!isEmail(email)) {
+        setInfo(new BusinessError(t('error:email.wrong_format')));
+        return undefined;
+      }
+      if (Date.now() - sentAt.current < PAUSE) return undefined;
+      sentAt.current = Date.now();
+      return dispatch(resetPassword(email.trim()));
+    },
+    ({ error, payload }: ApiResult) => {
+      if (error) setInfo(toMessage(payload));
+      else
+        navigateTo('Login', { info: new InfoSuccess(t('authentication:forgotten_password.confirmation')) });
+    },
+  );
+
+  return (
+    <FormPage
+      color={color}
+      title={t('authentication:forgotten_password.header')}
+      heading={t('authentication:common.forgotten_password_question')}
+      button={
+        <SButtonWithLoading
+          {...button}
+          content={t('authentication:forgotten_password.reset_button')}
+          color={contrast}
+          secondaryColor={color}
+          testId="RESET__PASSWORD__BUTTON"
+        />
+      }
+    >
+      <SField
+        content={email}
+        color={contrast}
+        secondaryColor={contrast}
+        explanationText={t('authentication:forgotten_password.explanation')}
+        placeholder={t('common:field.placeholder.email')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoFocus
+        blurOnSubmit={false}
+        onChangeText={text => dispatch(typedEmail(text))}
+        onSubmitEditing={submit}
+        testId="FORGOTTEN_PASSWORD__EMAIL"
+      />
+    </FormPage>
+  );
+});

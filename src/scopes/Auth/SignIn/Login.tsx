@@ -1,0 +1,115 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Platform, type TextInputInstance } from 'react-native';
+import { FormPage } from '@/components/FormPage';
+import { NextButton } from '@/components/NextButton';
+import { PasswordField } from '@/components/PasswordField';
+import { requireOnline } from '@/components/requireOnline';
+import { SField } from '@/components/SField';
+import { STextTouchable } from '@/components/STextTouchable';
+import { showFailure } from '@/components/showFailure';
+import { type SetInfo, withInfo } from '@/components/withInfo';
+import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
+import { useKeyboardOn } from '@/hooks/useKeyboardOn';
+import { useSubmit } from '@/hooks/useSubmit';
+import { t } from '@/i18n';
+import type { Navigation } from '@/navigation/goBack';
+import { navigateTo } from '@/navigation/navigateTo';
+import { useParams } from '@/navigation/useParams';
+import { AnalyticsTracker } from '@/platform/analyticsTracker';
+import type { ApiResult } from '@/store/actions/apiAction';
+import { logIn, typedEmail } from '@/store/actions/player';
+import { getPlayerEmail } from '@/store/selectors/player';
+import { enterHome } from '../enter';
+
+/** Shows once what another screen has to tell. */
+function useArrivingInfo(setInfo: SetInfo) {
+  const navigation = useNavigation<Navigation>();
+  const isFocused = useIsFocused();
+  const { info } = useParams('Login');
+  const show = useEffectEvent(() => {
+    setInfo(info);
+    if (info) navigation.setParams({ info: null });
+  });
+  useEffect(() => {
+    if (isFocused) show();
+  }, [isFocused]);
+}
+
+function askForHelp() {
+  AnalyticsTracker.userForgotPassword();
+  navigateTo('ForgottenPassword');
+}
+
+export const Login = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+  const dispatch = useTypedDispatch();
+  const color = useColor('authentication');
+  const contrast = color.getContrastColor();
+  const field = { color: contrast, secondaryColor: contrast };
+  const isKeyboardOn = useKeyboardOn();
+  const { previousScreen } = useParams('Login');
+  const email = useTypedSelector(getPlayerEmail) ?? '';
+  const [password, setPassword] = useState('');
+  const passwordField = useRef<TextInputInstance>(null);
+  useArrivingInfo(setInfo);
+
+  const { submit, ...button } = useSubmit(
+    async () => (requireOnline(setInfo) ? dispatch(logIn(email.trim(), password)) : undefined),
+    ({ error, payload }: ApiResult) => {
+      if (error) {
+        AnalyticsTracker.userFailedLogIn();
+        showFailure(setInfo, payload);
+      } else dispatch(enterHome);
+    },
+  );
+
+  return (
+    <FormPage
+      color={color}
+      title={t('authentication:login.header')}
+      previousScreen={Platform.OS === 'web' ? 'Auth' : previousScreen}
+      heading={t('authentication:login.heading')}
+      button={
+        <NextButton
+          {...button}
+          color={color}
+          disabled={!email || !password}
+          option={isKeyboardOn ? t('common:help') : undefined}
+          onOptionPress={askForHelp}
+          testId="LOGIN__BUTTON"
+        />
+      }
+    >
+      <SField
+        {...field}
+        content={email}
+        placeholder={t('common:field.placeholder.email')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        blurOnSubmit={false}
+        onChangeText={text => dispatch(typedEmail(text.trim()))}
+        onSubmitEditing={() => passwordField.current?.focus()}
+        testId="LOGIN__EMAIL"
+      />
+      <PasswordField
+        {...field}
+        ref={passwordField}
+        content={password}
+        placeholder={t('common:field.placeholder.password')}
+        onChangeText={setPassword}
+        onSubmitEditing={submit}
+        testId="LOGIN__PASSWORD"
+        iconTestId="LOGIN__PASSWORD__ICON"
+      />
+      {!isKeyboardOn && (
+        <STextTouchable
+          type="small"
+          content={t('authentication:common.forgotten_password_question')}
+          color={contrast}
+          onPress={askForHelp}
+          testId="LOGIN_FORGOTTEN"
+        />
+      )}
+    </FormPage>
+  );
+});

@@ -1,0 +1,77 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { FormPage } from '@/components/FormPage';
+import { NextButton } from '@/components/NextButton';
+import { requireOnline } from '@/components/requireOnline';
+import { SField } from '@/components/SField';
+import { showFailure } from '@/components/showFailure';
+import { type SetInfo, withInfo } from '@/components/withInfo';
+import { useColor, useTypedDispatch } from '@/hooks';
+import { useSubmit } from '@/hooks/useSubmit';
+import { t } from '@/i18n';
+import { navigateTo } from '@/navigation/navigateTo';
+import { AnalyticsTracker } from '@/platform/analyticsTracker';
+import type { ApiResult } from '@/store/actions/apiAction';
+import { enteredEmail } from '@/store/actions/signup';
+import { BusinessError } from '@/store/errors';
+import { getActiveSSOProvider } from '@/store/selectors/app';
+import { getPlayerPassport } from '@/store/selectors/player';
+import { getAuthenticationStatus } from '@/store/selectors/signup';
+import type { Thunk } from '@/store/state';
+import { isEmail } from '../emailFormat';
+
+/** The step that follows for whoever may go on with the address; players of single sign-on have no password. */
+const findNextStep: Thunk<'Password' | 'SelectLanguage' | null> = (_dispatch, getState) => {
+  const state = getState();
+  const { validated, canGoOn } = getAuthenticationStatus(state);
+  if (!validated && !canGoOn) return null;
+  return getActiveSSOProvider(state) && getPlayerPassport(state) ? 'SelectLanguage' : 'Password';
+};
+
+export const Email = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+  const dispatch = useTypedDispatch();
+  const navigation = useNavigation();
+  const color = useColor('authentication');
+  const contrast = color.getContrastColor();
+  const [email, setEmail] = useState('');
+
+  const { submit, ...button } = useSubmit(
+    async () => {
+      if (!requireOnline(setInfo)) return undefined;
+      if (isEmail(email)) return dispatch(enteredEmail(email.toLowerCase()));
+      setInfo(new BusinessError(t('error:email.wrong_format')));
+      return undefined;
+    },
+    async ({ error, payload }: ApiResult) => {
+      if (error) return showFailure(setInfo, payload);
+      const step = await dispatch(findNextStep);
+      if (!step) return setInfo(new BusinessError(t('error:email.fail_email_creation')));
+      AnalyticsTracker.userEnterEmail();
+      // Whoever has gone back meanwhile stays there.
+      if (navigation.isFocused()) navigateTo(step);
+    },
+  );
+
+  return (
+    <FormPage
+      color={color}
+      title={t('authentication:common.header_creation')}
+      heading={t('authentication:email.heading')}
+      button={<NextButton {...button} color={color} disabled={!email} testId="SIGNUP__EMAIL__BUTTON" />}
+    >
+      <SField
+        content={email}
+        color={contrast}
+        secondaryColor={contrast}
+        placeholder={t('common:field.placeholder.email')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoFocus
+        blurOnSubmit={false}
+        onChangeText={setEmail}
+        onSubmitEditing={submit}
+        testId="SIGNUP__EMAIL__FIELD"
+      />
+    </FormPage>
+  );
+});

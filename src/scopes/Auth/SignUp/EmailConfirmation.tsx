@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { Page } from '@/components/Page';
+import { requireOnline } from '@/components/requireOnline';
+import { SButtonWithLoading } from '@/components/SButton';
+import { SHeading } from '@/components/SHeading';
+import { SText } from '@/components/SText';
+import { STextTouchable } from '@/components/STextTouchable';
+import { showFailure } from '@/components/showFailure';
+import { type SetInfo, withInfo } from '@/components/withInfo';
+import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
+import { useSubmit } from '@/hooks/useSubmit';
+import { t } from '@/i18n';
+import { fetchMe } from '@/store/actions/player';
+import { signupResendEmail } from '@/store/actions/signup';
+import { BusinessError } from '@/store/errors';
+import { InfoSuccess } from '@/store/infoMessages';
+import { getPlayerEmail } from '@/store/selectors/player';
+import type { Thunk } from '@/store/state';
+import { enterHome, isAdmitted } from '../enter';
+
+/** The server sends a mail for each request. */
+const PAUSE = 5_000;
+
+/** Whether the link in the mail has been followed, as far as the server has told. */
+const enterIfConfirmed: Thunk<boolean> = (dispatch, getState) => {
+  const isConfirmed = isAdmitted(getState());
+  if (isConfirmed) dispatch(enterHome);
+  return isConfirmed;
+};
+
+export const EmailConfirmation = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+  const dispatch = useTypedDispatch();
+  const color = useColor('authentication');
+  const text = { color: color.getContrastColor() };
+  const email = useTypedSelector(getPlayerEmail);
+  const sentAt = useRef(0);
+
+  const { onPress, onRequestEnd } = useSubmit(
+    async () => (requireOnline(setInfo) ? dispatch(fetchMe()) : undefined),
+    async () => {
+      if (!requireOnline(setInfo) || (await dispatch(enterIfConfirmed))) return;
+      setInfo(new BusinessError(t('error:email.not_confirmed')));
+    },
+  );
+
+  const resend = async () => {
+    if (Date.now() - sentAt.current <= PAUSE) return;
+    sentAt.current = Date.now();
+    const { error, payload } = await dispatch(signupResendEmail());
+    if (error) showFailure(setInfo, payload);
+    else setInfo(new InfoSuccess(t('authentication:email_confirmation.resend_confirmation')));
+  };
+
+  return (
+    <Page
+      background={color}
+      headerProps={{ navigation: useNavigation(), title: t('authentication:email_confirmation.header') }}
+    >
+      <SHeading {...text} content={t('authentication:email_confirmation.heading')} />
+      <SText {...text}>{t('authentication:email_confirmation.sent_at')}</SText>
+      <SText {...text} strong>
+        {email}
+      </SText>
+      <SText {...text}>{t('authentication:email_confirmation.instruction')}</SText>
+      <SButtonWithLoading
+        content={t('common:continue')}
+        color={text.color}
+        secondaryColor={color}
+        onPress={onPress}
+        onRequestEnd={onRequestEnd}
+        testId="SIGNUP__EMAIL_CONFIRMATION__CONTINUE_BUTTON"
+      />
+      <STextTouchable
+        {...text}
+        type="small"
+        content={t('authentication:email_confirmation.resend')}
+        onPress={resend}
+        testId="SIGNUP__EMAIL_CONFIRMATION__RESEND__EMAIL"
+      />
+    </Page>
+  );
+});

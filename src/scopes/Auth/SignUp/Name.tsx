@@ -1,0 +1,63 @@
+import { useRef, useState } from 'react';
+import type { TextInputInstance } from 'react-native';
+import { FormPage } from '@/components/FormPage';
+import { NextButton } from '@/components/NextButton';
+import { requireOnline } from '@/components/requireOnline';
+import { SField } from '@/components/SField';
+import { type SetInfo, withInfo } from '@/components/withInfo';
+import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
+import { useSubmit } from '@/hooks/useSubmit';
+import { t } from '@/i18n';
+import { navigateTo } from '@/navigation/navigateTo';
+import { AnalyticsTracker } from '@/platform/analyticsTracker';
+import { signupEnterName } from '@/store/actions/player';
+import { getPlayerFirstName, getPlayerLastName } from '@/store/selectors/player';
+
+export const Name = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+  const dispatch = useTypedDispatch();
+  const color = useColor('authentication');
+  const contrast = color.getContrastColor();
+  const field = { color: contrast, secondaryColor: contrast, autoCapitalize: 'words' } as const;
+  const [firstName, setFirstName] = useState(useTypedSelector(getPlayerFirstName) ?? '');
+  const [lastName, setLastName] = useState(useTypedSelector(getPlayerLastName) ?? '');
+  const lastNameField = useRef<TextInputInstance>(null);
+  const isIncomplete = !firstName || !lastName;
+
+  const { submit, ...button } = useSubmit(
+    async () =>
+      requireOnline(setInfo) && !isIncomplete ? dispatch(signupEnterName(firstName, lastName)) : undefined,
+    () => {
+      AnalyticsTracker.userEnterName();
+      navigateTo('Email');
+    },
+  );
+
+  return (
+    <FormPage
+      color={color}
+      title={t('authentication:common.header_creation')}
+      heading={t('authentication:name.heading')}
+      button={<NextButton {...button} color={color} disabled={isIncomplete} testId="SIGNUP__BUTTON" />}
+    >
+      <SField
+        {...field}
+        content={firstName}
+        placeholder={t('common:field.placeholder.firstname')}
+        autoFocus
+        blurOnSubmit={false}
+        onChangeText={setFirstName}
+        onSubmitEditing={() => lastNameField.current?.focus()}
+        testId="SIGNUP__FIRSTNAME__FIELD"
+      />
+      <SField
+        {...field}
+        ref={lastNameField}
+        content={lastName}
+        placeholder={t('common:field.placeholder.lastname')}
+        onChangeText={setLastName}
+        onSubmitEditing={submit}
+        testId="SIGNUP__LASTNAME__FIELD"
+      />
+    </FormPage>
+  );
+});

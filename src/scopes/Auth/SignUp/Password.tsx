@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { FormPage } from '@/components/FormPage';
+import { NextButton } from '@/components/NextButton';
+import { PasswordField } from '@/components/PasswordField';
+import { requireOnline } from '@/components/requireOnline';
+import { type SetInfo, withInfo } from '@/components/withInfo';
+import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
+import { useSubmit } from '@/hooks/useSubmit';
+import { t } from '@/i18n';
+import { navigateTo } from '@/navigation/navigateTo';
+import { AnalyticsTracker } from '@/platform/analyticsTracker';
+import type { ApiResult } from '@/store/actions/apiAction';
+import { BusinessError, TechnicalError } from '@/store/errors';
+import { getAuthenticationStatus } from '@/store/selectors/signup';
+import { createAccount, leaveCreation } from './createAccount';
+
+const SHORTEST = 8;
+
+export const Password = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+  const dispatch = useTypedDispatch();
+  const color = useColor('authentication');
+  const contrast = color.getContrastColor();
+  const { validated, noneAvailable, codeAvailable } = useTypedSelector(getAuthenticationStatus);
+  const [password, setPassword] = useState('');
+
+  const { submit, ...button } = useSubmit(
+    async (): Promise<ApiResult | 'MagicCode' | undefined> => {
+      if (!requireOnline(setInfo)) return undefined;
+      if (password.length < SHORTEST) {
+        setInfo(new BusinessError(t('error:password.too_short')));
+        return undefined;
+      }
+      if (validated || noneAvailable) return dispatch(createAccount(password));
+      if (codeAvailable) return 'MagicCode';
+      const message =
+        'WTF: player on password page but neither validated, codeAvailable or noneAvailable is true';
+      setInfo(new TechnicalError({ message }));
+      return undefined;
+    },
+    result => {
+      if (result !== 'MagicCode')
+        return dispatch(leaveCreation(result, setInfo, AnalyticsTracker.userEnterPassword));
+      AnalyticsTracker.userEnterPassword();
+      navigateTo('MagicCode', { password });
+    },
+  );
+
+  return (
+    <FormPage
+      color={color}
+      title={t('authentication:common.header_creation')}
+      heading={t('authentication:password.heading')}
+      button={<NextButton {...button} color={color} disabled={!password} testId="SIGNUP__PASSWORD__BUTTON" />}
+    >
+      <PasswordField
+        content={password}
+        color={contrast}
+        secondaryColor={contrast}
+        placeholder={t('common:field.placeholder.new_password')}
+        notice={t('authentication:password.instruction')}
+        autoFocus
+        onChangeText={setPassword}
+        onSubmitEditing={submit}
+        testId="SIGNUP__PASSWORD__FIELD"
+      />
+    </FormPage>
+  );
+});

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { requireOnline } from '@/components/requireOnline';
+import { SearchableListPage } from '@/components/SearchableListPage';
+import { showFailure } from '@/components/showFailure';
+import { type SetInfo, withInfo } from '@/components/withInfo';
+import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
+import { useSubmit } from '@/hooks/useSubmit';
+import { t } from '@/i18n';
+import { AnalyticsTracker } from '@/platform/analyticsTracker';
+import type { ApiResult } from '@/store/actions/apiAction';
+import { signupFinalizeCreation, updateSegmentationAndVerifyNextSegmentation } from '@/store/actions/player';
+import type { SegmentationGroup } from '@/store/records/signup';
+import { getAuthenticationSettingId, getAvailableLanguages } from '@/store/selectors/signup';
+import type { Thunk } from '@/store/state';
+import { enterByStatus } from '../enter';
+
+/** Gives the player the language, and then opens the account. */
+const choose =
+  ({ members }: SegmentationGroup): Thunk<Promise<ApiResult | undefined>> =>
+  async (dispatch, getState) => {
+    const [segmentation] = members ?? [];
+    if (!segmentation) return undefined;
+    const result = await dispatch(updateSegmentationAndVerifyNextSegmentation({ segmentation }));
+    if (result.error) return result;
+    return dispatch(signupFinalizeCreation(getAuthenticationSettingId(getState())));
+  };
+
+export const SelectLanguage = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+  const dispatch = useTypedDispatch();
+  const color = useColor('authentication');
+  const languages = useTypedSelector(getAvailableLanguages);
+  const [selected, setSelected] = useState<SegmentationGroup | null>(null);
+  const [query, setQuery] = useState('');
+
+  const { onPress, onRequestEnd } = useSubmit(
+    async (language: SegmentationGroup | null) => {
+      setSelected(language);
+      return requireOnline(setInfo) && language ? dispatch(choose(language)) : undefined;
+    },
+    ({ error, payload }: ApiResult) => {
+      if (error) return showFailure(setInfo, payload);
+      AnalyticsTracker.userSelectLangugage();
+      dispatch(enterByStatus);
+    },
+  );
+
+  const wanted = query.toLowerCase();
+  return (
+    <SearchableListPage
+      color={color}
+      title={t('authentication:common.header_creation')}
+      heading={t('authentication:select_language.heading')}
+      label={t('authentication:select_language.label')}
+      placeholder={t('authentication:select_language.search_placeholder')}
+      query={query}
+      onSearch={setQuery}
+      items={languages.filter(({ label = '' }) => label.toLowerCase().includes(wanted)).toArray()}
+      selectedItem={selected}
+      onPress={onPress}
+      onRequestEnd={onRequestEnd}
+      testId="SIGNUP__SELECT_LANGUAGE__LIST"
+    />
+  );
+});

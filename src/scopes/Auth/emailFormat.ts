@@ -1,0 +1,9 @@
+const ATOM = String.raw`[^\s"()<>[\]\\,;:@.]+`;
+const LOCAL_PART = String.raw`${ATOM}(?:\.${ATOM})*|".+"`;
+const IP_ADDRESS = String.raw`\[\d{1,3}(?:\.\d{1,3}){3}\]`;
+const HOST = String.raw`(?:[a-zA-Z\d-]+\.)+[a-zA-Z]{2,}`;
+
+const EMAIL = new RegExp(`^(?:${LOCAL_PART})@(?:${IP_ADDRESS}|${HOST})$`);
+
+/** A blank at either end counts as an error. */
+export const isEmail = (text: string) => EMAIL.test(text);
