@@ -6,6 +6,7 @@ export interface Fault {
   /** The start of the paths that it holds for; every path without one. */
   path?: string;
   method?: string;
+  /** In milliseconds, before anything else happens. */
   delay?: number;
   /** Answers with this status in place of the real reply. */
   status?: number;
@@ -27,12 +28,13 @@ export class Faults {
   /** Waits, and gives the reply that takes the real one's place, if any. */
   async meet(method: string, path: string): Promise<Reply | 'cut off' | undefined> {
     const fault = this.#faults.find(
-      ({ times = 1, ...wanted }) =>
-        times > 0 && path.startsWith(wanted.path ?? '') && (wanted.method ?? method) === method,
+      wanted =>
+        wanted.times !== 0 && path.startsWith(wanted.path ?? '') && (wanted.method ?? method) === method,
     );
     if (!fault) return undefined;
-    if (fault.times) fault.times = fault.times === 1 ? -1 : fault.times - 1;
-    if (fault.delay) await wait(fault.delay);
+    if (fault.times) fault.times -= 1;
+    // A delay that nobody waits for any more keeps no process alive.
+    if (fault.delay) await wait(fault.delay, undefined, { ref: false });
     if (fault.isCutOff) return 'cut off';
     if (fault.status === undefined && fault.body === undefined) return undefined;
     return json(fault.body ?? { error: { message: 'Refused on request' } }, fault.status ?? 200);

@@ -1,9 +1,9 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import type { Account, World } from './world.ts';
+import type { Account } from './accounts.ts';
+import type { Day } from './dates.ts';
+import type { World } from './world.ts';
 
 export interface Call {
-  /** The client company's label: the first label of the host, as in "acme.localhost". */
-  instance: string;
   /** What the request carries as `Authorization`. */
   token: string;
   params: Record<string, string>;
@@ -12,7 +12,11 @@ export interface Call {
   world: World;
   /** The signed-in player; a route that needs one answers 401 without. */
   account: Account;
+  /** The player's own calendar day. */
+  today: Day;
   origin: string;
+  /** The page that the request comes from, as far as the browser tells. */
+  referrer: string;
 }
 
 export class Reply {
@@ -28,6 +32,9 @@ export class Reply {
     this.headers = headers;
   }
 }
+
+/** Stands in texts and addresses for the origin by which the company was asked. */
+export const ORIGIN = '{origin}';
 
 export const json = (value: unknown, status = 200) =>
   new Reply(status, JSON.stringify(value), 'application/json');
@@ -74,6 +81,26 @@ export function matchPath(pattern: string, path: string): Record<string, string>
   return params;
 }
 
+function parseObject(text: string): Record<string, unknown> {
+  try {
+    const value = JSON.parse(text);
+    if (value && typeof value === 'object') return value;
+  } catch {
+    // Refused like any other text that is no object.
+  }
+  throw refusal(400, 'This is no JSON object');
+}
+
+/** The JSON object in a query value; what it lacks, or holds in another type, is taken from the defaults. */
+export function readOptions<T extends object>(text: string | null, defaults: T): T {
+  const given = parseObject(text || '{}');
+  const entries = Object.entries(defaults).map(([key, value]) => [
+    key,
+    typeof given[key] === typeof value ? given[key] : value,
+  ]);
+  return Object.fromEntries(entries) as T;
+}
+
 const LARGEST_BODY = 20 * 1024 * 1024;
 
 export async function readBody(request: IncomingMessage): Promise<Record<string, unknown>> {
@@ -85,18 +112,15 @@ export async function readBody(request: IncomingMessage): Promise<Record<string,
     chunks.push(chunk);
   }
   const text = Buffer.concat(chunks).toString('utf8');
-  if (!text || !request.headers['content-type']?.startsWith('application/json')) return {};
-  try {
-    return JSON.parse(text);
-  } catch {
-    throw refusal(400, 'The body is no JSON');
-  }
+  const isJson = request.headers['content-type']?.startsWith('application/json');
+  return text && isJson ? parseObject(text) : {};
 }
 
 const OPEN_TO_ALL = {
   'Access-Control-Allow-Origin': '*',
   'Access-Control-Allow-Headers': 'Authorization, Content-Type, Cache-Control, X-Client-Info',
   'Access-Control-Allow-Methods': 'GET, POST, PUT, HEAD, OPTIONS',
+  'Access-Control-Max-Age': '600',
 };
 
 export function send(response: ServerResponse, reply: Reply) {

@@ -1,10 +1,12 @@
-import { createServer, type Server } from 'node:http';
+import { createServer, type IncomingMessage, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { localToday, readDay } from './dates.ts';
 import { type Fault, Faults } from './faults.ts';
-import { type Call, json, matchPath, Reply, type Route, readBody, refusal, send } from './http.ts';
+import { type Call, matchPath, ORIGIN, Reply, type Route, readBody, refusal, send } from './http.ts';
 import { ROUTES } from './routes/index.ts';
+import { createWorld } from './seed.ts';
 import { serveWebApp } from './webApp.ts';
-import { createWorld, type World } from './world.ts';
+import type { World } from './world.ts';
 
 export interface DemoInstance {
   port: number;
@@ -20,6 +22,8 @@ interface Options {
   port?: number;
   /** The folder of the exported web app, served beside the instance. */
   webApp?: string;
+  /** Is told what the company writes to its players, with the links in it. */
+  postman?: World['postman'];
 }
 
 function findRoute(
@@ -33,55 +37,61 @@ function findRoute(
   return undefined;
 }
 
+function readUrl({ url = '/', headers }: IncomingMessage): URL {
+  const parsed = URL.parse(url, `http://${headers.host ?? 'localhost'}`);
+  if (!parsed) throw refusal(400, 'This is no address');
+  return parsed;
+}
+
 /** A client company's server on this machine: API, central service, pictures and documents on one port. */
-export async function startDemoInstance({ port = 0, webApp }: Options = {}): Promise<DemoInstance> {
+export async function startDemoInstance({ port = 0, webApp, postman }: Options = {}): Promise<DemoInstance> {
   const faults = new Faults();
   const instance: Omit<DemoInstance, 'port' | 'close'> = {
-    world: createWorld(),
+    world: createWorld(postman),
     reset() {
-      this.world = createWorld();
+      this.world = createWorld(postman);
       faults.set([]);
     },
     setFaults: list => faults.set(list),
   };
 
-  async function answer(method: string, url: URL, call: Omit<Call, 'params' | 'account'>): Promise<Reply> {
+  async function answer(method: string, url: URL, request: IncomingMessage): Promise<Reply> {
+    const body = await readBody(request);
     const found = findRoute(method, url.pathname);
     if (!found) {
       const page = webApp && method === 'GET' ? await serveWebApp(webApp, url) : undefined;
       return page ?? refusal(404, `Nothing answers ${method} ${url.pathname}`);
     }
-    const account = call.world.accountOf(call.token);
+    const { world } = instance;
+    const token = request.headers.authorization ?? '';
+    const account = world.accountOf(token);
     if (!account && !found.route.isOpen) return refusal(401, 'Authorization Required');
     const result = await found.route.handle({
-      ...call,
+      token,
       params: found.params,
+      query: url.searchParams,
+      body,
+      world,
       account: account as Call['account'],
+      today: readDay(url.searchParams.get('localDate') ?? body.localDate) ?? localToday(),
+      origin: url.origin,
+      referrer: request.headers.referer ?? '',
     });
-    return result instanceof Reply ? result : result === undefined ? new Reply(204, '', '') : json(result);
+    if (result instanceof Reply) return result;
+    if (result === undefined) return new Reply(204, '', '');
+    return new Reply(200, JSON.stringify(result).replaceAll(ORIGIN, url.origin), 'application/json');
   }
 
   const server = createServer(async (request, response) => {
-    const host = request.headers.host ?? `localhost:${port}`;
     const method = request.method === 'HEAD' ? 'GET' : (request.method ?? 'GET');
     try {
-      const url = new URL(request.url ?? '/', `http://${host}`);
+      const url = readUrl(request);
       if (method === 'OPTIONS') return send(response, new Reply(204, '', ''));
       const fault = await faults.meet(method, url.pathname);
       if (fault === 'cut off') return request.socket.destroy();
-      const body = await readBody(request);
-      const token = request.headers.authorization ?? '';
-      const label = url.hostname.endsWith('.localhost') ? (host.split('.')[0] as string) : 'startcorvale';
-      const call = {
-        instance: label,
-        token,
-        query: url.searchParams,
-        body,
-        world: instance.world,
-        origin: url.origin,
-      };
-      send(response, fault ?? (await answer(method, url, call)));
+      send(response, fault ?? (await answer(method, url, request)));
     } catch (error) {
+      if (request.destroyed && !request.complete) return;
       if (!(error instanceof Reply)) console.error(`${method} ${request.url}:`, error);
       send(
         response,

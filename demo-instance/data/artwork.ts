@@ -1,5 +1,5 @@
 /** Corvale's own pictures: the valley that the company is named after, and the bird of its sign. */
-const COLORS = {
+export const COLORS = {
   night: '#1E3550',
   dusk: '#2C5378',
   sky: '#4E91DE',
@@ -11,16 +11,16 @@ const COLORS = {
   sun: '#F9B233',
 };
 
-const svg = (width: number, height: number, content: string, fit = 'xMidYMid meet') =>
+export const svg = (width: number, height: number, content: string, fit = 'xMidYMid meet') =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}" preserveAspectRatio="${fit}">${content}</svg>`;
 
-const gradient = (id: string, ...stops: string[]) =>
+export const gradient = (id: string, ...stops: string[]) =>
   `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops
     .map((color, index) => `<stop offset="${index / (stops.length - 1)}" stop-color="${color}"/>`)
     .join('')}</linearGradient>`;
 
 /** A fir that stands on its foot. */
-const fir = (x: number, foot: number, height: number, color: string) => {
+export const fir = (x: number, foot: number, height: number, color: string) => {
   const tiers = [0, 1, 2].map(tier => {
     const top = foot - height + (tier * height) / 4.5;
     const half = height * (0.13 + tier * 0.055);
@@ -29,7 +29,7 @@ const fir = (x: number, foot: number, height: number, color: string) => {
   return `<path fill="${color}" d="${tiers.join('')}M${x - 3} ${foot - height * 0.2}h6V${foot}h-6Z"/>`;
 };
 
-const cloud = (x: number, y: number, size: number, opacity: number) =>
+export const cloud = (x: number, y: number, size: number, opacity: number) =>
   `<g fill="${COLORS.snow}" opacity="${opacity}" transform="translate(${x} ${y}) scale(${size})"><circle cx="20" cy="22" r="14"/><circle cx="40" cy="14" r="18"/><circle cx="62" cy="20" r="15"/><rect x="8" y="20" width="68" height="16" rx="8"/></g>`;
 
 /** A crow in flight, which is also the V of the valley. */

@@ -9,6 +9,9 @@ export const COLORS = {
   profile: '#AFC1B9',
 };
 
+/** How many replays a day can win stars. */
+export const REPLAY_LIMIT = 10;
+
 const configuration = (id: number, label: string, data: string) => ({
   id,
   label,
@@ -23,19 +26,8 @@ export const CONFIGURATIONS = [
   configuration(4, 'signupOpenInputLabel', '12'),
   configuration(5, 'signupOpenInputMandatory', 'false'),
   configuration(8, 'battleActive', 'true'),
-  configuration(20, 'replayLimitation', '10'),
+  configuration(20, 'replayLimitation', String(REPLAY_LIMIT)),
 ];
 
-export const GAME_LEVELS = ['Newcomer', 'Explorer', 'Achiever', 'Expert', 'Master'].map((name, index) => ({
-  id: index + 1,
-  name,
-  nbPoints: index * 600,
-  icon: null,
-}));
-
-/** The level of a score, with all that follow it, as the profile shows them. */
-export function gameLevelOf(score: number) {
-  const reached = GAME_LEVELS.filter(level => level.nbPoints <= score).length;
-  const following = GAME_LEVELS.slice(Math.max(reached - 1, 0)).reverse();
-  return following.reduce<object | null>((nextLevel, level) => ({ ...level, nextLevel }), null);
-}
+/** The question that the sign-up asks beside the place of work. */
+export const EXTRA_INFO_LABEL = 'Your badge number';

@@ -1,27 +1,24 @@
-export interface Person {
-  id: number;
-  firstName: string;
-  lastName: string;
-  email: string;
-  globalScore: number;
-}
-
-const NAMES =
-  `Ana Moreau, Ben Okafor, Chloe Marchetti, David Lindqvist, Elif Aydin, Farid Haddad, Grace Nwosu,
-  Hugo Petersen, Ines Carvalho, Jonas Keller, Keiko Tanabe, Liam Gallagher, Mina Rossi, Noah Dubois, Olga Sokolova,
-  Pablo Herrera, Quentin Laurent, Rosa Jimenez, Samir Patel, Tessa Vermeer, Umar Farouk, Vera Novak, Wim Jansen,
-  Ximena Duarte, Yara Mansour, Zoltan Kovacs, Amelie Fontaine, Bruno Silva, Carla Bianchi, Dmitri Orlov`
-    .split(',')
-    .map(name => name.trim());
-
-/** The company's colleagues; the first one is the demo player. */
-export const PEOPLE: Person[] = NAMES.map((name, index) => {
-  const [firstName, lastName] = name.split(' ') as [string, string];
-  return {
-    id: index + 1,
-    firstName,
-    lastName,
-    email: `${firstName}.${lastName}@demo.example`.toLowerCase(),
-    globalScore: 1840 - index * 57,
-  };
-});
+/** Who works at Corvale, by department. The first one is the demo player and leads the team that follows. */
+export const PEOPLE: { place: [region: string, site: string, department: string]; names: string[] }[] = [
+  {
+    place: ['Europe', 'Paris', 'Sales floor'],
+    names: [
+      'Ana Moreau',
+      'Ben Okafor',
+      'Chloe Marchetti',
+      'David Lindqvist',
+      'Elif Aydin',
+      'Farid Haddad',
+      'Grace Nwosu',
+      'Hugo Petersen',
+    ],
+  },
+  { place: ['Europe', 'Paris', 'Office'], names: ['Ines Carvalho', 'Jonas Keller', 'Keiko Tanabe'] },
+  { place: ['Europe', 'Lisbon', 'Warehouse'], names: ['Liam Gallagher', 'Mina Rossi', 'Noah Dubois'] },
+  { place: ['Europe', 'Chamonix', 'Workshop'], names: ['Olga Sokolova', 'Pablo Herrera'] },
+  { place: ['Europe', 'Chamonix', 'Ski rental'], names: ['Rosa Jimenez', 'Quentin Laurent'] },
+  { place: ['Americas', 'Toronto', 'Sales floor'], names: ['Samir Patel', 'Tessa Vermeer', 'Umar Farouk'] },
+  { place: ['Americas', 'São Paulo', 'Warehouse'], names: ['Vera Novak', 'Wim Jansen', 'Ximena Duarte'] },
+  { place: ['Asia', 'Osaka', 'Workshop'], names: ['Yara Mansour', 'Zoltan Kovacs', 'Amelie Fontaine'] },
+  { place: ['Asia', 'Singapore', 'Sales floor'], names: ['Bruno Silva', 'Carla Bianchi', 'Dmitri Orlov'] },
+];

@@ -1,33 +1,33 @@
-import { COLORS, CONFIGURATIONS, GAME_LEVELS } from '../data/instance.ts';
-import { DIMENSIONS, GROUPS, itemsOf } from '../data/segmentation.ts';
+import { SINGLE_SIGN_ON } from '../data/access.ts';
+import { COLORS, CONFIGURATIONS, EXTRA_INFO_LABEL } from '../data/instance.ts';
 import { get, open } from '../http.ts';
+import { showLevels } from '../profile.ts';
+import { groupsOf, searchItems, showDimensions } from '../segmentation.ts';
+
+const LANGUAGE = 1;
 
 /** What the company has set up for all of its players. */
 export const instanceRoutes = [
   open(get('/app/customization/colors.json', () => COLORS)),
   open(get('/api/Configurations/fetch', () => CONFIGURATIONS)),
-  open(get('/api/PolyglotLabels/:id/translated/:language', () => 'Your badge number')),
+  open(get('/api/PolyglotLabels/:id/translated/:language', () => EXTRA_INFO_LABEL)),
   open(
     get('/api/AuthenticationSettings/fetch', () => [
-      { id: 1, ssoIdentification: true, informations: { name: 'Demo ID', identifier: 'demo-id' } },
+      { id: 1, ssoIdentification: true, informations: SINGLE_SIGN_ON },
+      { id: 2, emailValidation: true },
     ]),
   ),
-  open(get('/api/SegmentationDimensions/translated/:language', () => DIMENSIONS)),
+  open(get('/api/SegmentationDimensions/translated/:language', showDimensions)),
+  open(get('/api/SegmentationGroupItems/getLanguages', () => groupsOf(LANGUAGE))),
   open(
-    get('/api/SegmentationGroupItems/getLanguages', () =>
-      GROUPS.filter(({ dimensionId }) => dimensionId === 1),
+    get('/api/SegmentationItems/search', ({ query }) =>
+      searchItems(
+        Number(query.get('dimensionId')),
+        Number(query.get('parentId')) || null,
+        query.get('value') ?? '',
+      ),
     ),
   ),
-  open(
-    get('/api/SegmentationItems/search', ({ query }) => {
-      const parent = query.get('parentId');
-      return itemsOf(
-        Number(query.get('dimensionId')),
-        parent ? Number(parent) : null,
-        query.get('value') ?? '',
-      );
-    }),
-  ),
   open(get('/api/AccessControls/isEnabledCodesAvailable', () => true)),
-  open(get('/api/gamelevels/available', () => GAME_LEVELS)),
+  open(get('/api/gamelevels/available', showLevels)),
 ];

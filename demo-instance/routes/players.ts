@@ -1,19 +1,89 @@
-import { get, open, post, refusal } from '../http.ts';
-import { type Account, showPlayer, type World } from '../world.ts';
+import type { Account } from '../accounts.ts';
+import { type Call, get, open, post, put, refusal } from '../http.ts';
+import { sendMail } from '../mails.ts';
+import { showColleague, showPlayer } from '../profile.ts';
+import { DEMO_PASSWORD, type World } from '../world.ts';
 
+/** The reply of the log-in family. */
 const signedIn = (world: World, account: Account) => ({
-  user: showPlayer(account),
+  user: showPlayer(world, account),
   token: { id: world.signIn(account), userId: account.id },
 });
 
+const SHORTEST_PASSWORD = 8;
+
+export function checkPassword(password: unknown): string {
+  if (typeof password === 'string' && password.length >= SHORTEST_PASSWORD) return password;
+  throw refusal(422, `A password has at least ${SHORTEST_PASSWORD} characters`);
+}
+
+function logIn({ body, world }: Call) {
+  const account = world.findByEmail(body.email);
+  if (!account?.password || account.password !== body.password) return refusal(401, '18', 18);
+  if (!account.active) return refusal(401, 'This account has been disabled by an administrator');
+  return signedIn(world, account);
+}
+
+function changePassword({ account, body, world }: Call) {
+  if (account.password !== body.currentPassword) {
+    return refusal(422, 'The current password is wrong', 20);
+  }
+  account.password = checkPassword(body.newPassword);
+  world.signOutEverywhere(account);
+  return signedIn(world, account);
+}
+
+/** Tells nobody which addresses have an account. */
+function askPasswordReset(call: Call) {
+  const account = call.world.findByEmail(call.body.email);
+  if (account?.passport) return refusal(422, 'This account signs in by single sign-on', 49);
+  if (!account) return undefined;
+  return sendMail(call, account.email, 'follow this link for a new password.', () => {
+    account.password = DEMO_PASSWORD;
+    return `Your password is "${DEMO_PASSWORD}" from now on.`;
+  });
+}
+
+/** The fields that players may change themselves, with what each of them is. */
+const OWN_FIELDS = {
+  firstName: 'string',
+  lastName: 'string',
+  pushNotifications: 'boolean',
+  emailNotifications: 'boolean',
+  notificationHour: 'number',
+  tosAcceptedOn: 'string',
+} as const;
+
+/** The app sends the whole player back; all else in it stays as it is here. */
+function updateProfile({ account, body, world }: Call) {
+  for (const [field, type] of Object.entries(OWN_FIELDS)) {
+    if (typeof body[field] === type) Object.assign(account, { [field]: body[field] });
+  }
+  return showPlayer(world, account);
+}
+
+function follow({ account, body, world }: Call) {
+  const followed = world.findAccount(body.playerToFollowId);
+  if (!followed || followed === account) return refusal(404, 'There is no such player');
+  account.followings = [...new Set([...account.followings, followed.id])];
+  return showColleague(world, followed);
+}
+
+function unfollow({ account, body }: Call) {
+  account.followings = account.followings.filter(id => id !== body.playerToUnfollowId);
+}
+
 export const playerRoutes = [
-  get('/api/Players/me', ({ account, token }) => ({ user: showPlayer(account), token: { id: token } })),
-  open(
-    post('/api/Players/loginPlayer', ({ body, world }) => {
-      const account = world.findByEmail(body.email);
-      const isRight = account?.password === body.password;
-      return account && isRight ? signedIn(world, account) : refusal(401, '18', 18);
-    }),
-  ),
+  get('/api/Players/me', ({ account, token, world }) => ({
+    user: showPlayer(world, account),
+    token: { id: token, userId: account.id },
+  })),
+  open(post('/api/Players/loginPlayer', logIn)),
+  open(post('/api/Players/askPasswordReset', askPasswordReset)),
+  post('/api/Players/changePassword', changePassword),
   post('/api/Players/logout', ({ world, token }) => world.signOut(token)),
+  put('/api/Players/profile/me', updateProfile),
+  put('/api/Players/createArnV2', () => undefined),
+  put('/api/Players/follow', follow),
+  put('/api/Players/unfollow', unfollow),
 ];

@@ -1,0 +1,39 @@
+import type { Account } from './accounts.ts';
+import { type Campaign, datesOf } from './campaigns.ts';
+import { chance } from './chance.ts';
+import type { Day } from './dates.ts';
+import { saveScore } from './progress.ts';
+import type { Points } from './scores.ts';
+
+const skillOf = (playerId: number) => 0.45 + 0.5 * chance(`skill of ${playerId}`);
+
+/** How a colleague does in a game. */
+export function playByHabit(playerId: number, game: string): Points {
+  const skill = skillOf(playerId);
+  const isRight = chance(`${playerId} answers ${game}`) < skill;
+  return {
+    questionPoints: isRight ? 6 : 0,
+    chronoPoints: isRight ? Math.round(6 * chance(`${playerId} hurries in ${game}`)) : 0,
+    bonusPoints: chance(`${playerId} judges ${game}`) < skill ? 6 : 0,
+  };
+}
+
+/** Plays a campaign as far as a colleague has come on the morning of a day; the demo player misses one day. */
+export function playCampaign(account: Account, campaign: Campaign, today: Day, isDemoPlayer: boolean) {
+  const diligence = 0.5 + 0.5 * chance(`diligence of ${account.id}`);
+  const dates = datesOf(campaign).filter(date => date <= today && date !== campaign.pause);
+  let position = 0;
+  for (const date of dates) {
+    const day = campaign.isIntense
+      ? campaign.days.find(entry => entry.date === date)
+      : campaign.days[position];
+    const comes = isDemoPlayer
+      ? date < today && date !== dates[1] && (campaign.endDate < today || position < campaign.days.length - 1)
+      : chance(`${account.id} comes on ${date} to ${campaign.id}`) < diligence;
+    if (!day || !comes) continue;
+    position += 1;
+    for (const { content } of day.contents) {
+      saveScore(account, campaign, content.id, date, playByHabit(account.id, String(content.id)));
+    }
+  }
+}

@@ -1,0 +1,38 @@
+import type { Account } from './accounts.ts';
+import type { Campaign } from './campaigns.ts';
+import { toEnd, toInstant } from './dates.ts';
+import { showColleague } from './profile.ts';
+import { pointsIn } from './progress.ts';
+import type { World } from './world.ts';
+
+export interface Entry {
+  account: Account;
+  rank: number;
+  score: number;
+}
+
+/** Everybody who has points in a campaign; who has the same points shares a rank. */
+export function rankingOf(world: World, campaign: Campaign): Entry[] {
+  const entries = world.accounts
+    .map(account => ({ account, score: pointsIn(account, campaign) }))
+    .filter(({ score }) => score > 0)
+    .sort((one, other) => other.score - one.score);
+  return entries.map(entry => ({
+    ...entry,
+    rank: entries.findIndex(({ score }) => score === entry.score) + 1,
+  }));
+}
+
+export const rankIn = (world: World, campaign: Campaign, account: Account) =>
+  rankingOf(world, campaign).find(entry => entry.account === account)?.rank ?? null;
+
+export const showEntry = (world: World, campaign: Campaign, { account, rank, score }: Entry) => ({
+  id: campaign.id * 1000 + account.id,
+  activityId: campaign.id,
+  startDate: toInstant(campaign.startDate),
+  endDate: toEnd(campaign.endDate),
+  playerId: account.id,
+  player: showColleague(world, account),
+  rank,
+  score,
+});

@@ -1,0 +1,37 @@
+import { showActivity } from '../activities.ts';
+import { type Call, get, readOptions, refusal } from '../http.ts';
+import { rankIn, rankingOf, showEntry } from '../ranking.ts';
+
+/** The filters of a ranking, beside 0 for everybody. */
+const MYSELF = 1;
+const FOLLOWED = 2;
+
+/** The campaigns in which the player has a place, the running ones first. */
+function showLeaderboards({ world, account, today }: Call) {
+  return [...world.runningFor(account, today), ...world.overOn(today)].flatMap(campaign => {
+    const rank = rankIn(world, campaign, account);
+    const activity = showActivity(campaign);
+    return rank
+      ? { id: campaign.id, activityId: campaign.id, activity, endDate: activity.endDate, rank }
+      : [];
+  });
+}
+
+/** Those whose place lies after `before`, up to `after`. */
+function showEntries({ world, account, params, query }: Call) {
+  const campaign = world.findCampaign(params.id);
+  if (!campaign) return refusal(404, 'There is no such campaign');
+  const { filter, before, after } = readOptions(query.get('options'), { filter: 0, before: 0, after: 20 });
+  const ranking = rankingOf(world, campaign);
+  const mine = ranking.filter(entry => entry.account === account);
+  const isWanted = (id: number) =>
+    filter !== FOLLOWED || id === account.id || account.followings.includes(id);
+  const entries =
+    filter === MYSELF ? mine : ranking.filter(entry => isWanted(entry.account.id)).slice(before, after);
+  return entries.map(entry => showEntry(world, campaign, entry));
+}
+
+export const leaderboardRoutes = [
+  get('/api/Leaderboards/meV2', showLeaderboards),
+  get('/api/Leaderboards/me/:id', showEntries),
+];

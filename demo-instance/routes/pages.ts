@@ -1,0 +1,63 @@
+import { SINGLE_SIGN_ON } from '../data/access.ts';
+import { type Call, get, open, Reply, refusal } from '../http.ts';
+
+const escape = (text: string) => text.replace(/[&<>"]/g, character => `&#${character.charCodeAt(0)};`);
+
+/** Browsers tell the app the whole address of the page that leads to it only when that page allows it. */
+const showPage = (title: string, content: string) =>
+  new Reply(
+    200,
+    `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<title>${title}</title><style>body{font:1.1rem/1.5 sans-serif;max-width:24rem;margin:4rem auto;padding:0 1rem;color:#1E3550}
+a{display:block;margin:.75rem 0;padding:.75rem 1rem;border-radius:.5rem;background:#4E91DE;color:#fff;text-decoration:none}</style>
+<h1>${title}</h1>${content}</html>`,
+    'text/html; charset=utf-8',
+    { 'Referrer-Policy': 'no-referrer-when-downgrade' },
+  );
+
+/** The page of the app that asked for the sign-on; anything but this machine's is answered with its own page. */
+function findApp({ origin, referrer }: Call): string {
+  const asking = URL.parse(referrer);
+  return asking?.hostname === new URL(origin).hostname ? asking.origin : origin;
+}
+
+/** Who can come back from the single sign-on: its own players, and one who may not play any more. */
+const findHolders = ({ world }: Call) =>
+  world.accounts.filter(({ passport, active }) => passport === SINGLE_SIGN_ON.identifier || !active);
+
+/** Lets the visitor choose who to be; a real provider would ask for a password. */
+function showProvider(call: Call, addressOf: (token: string) => string) {
+  if (call.params.provider !== SINGLE_SIGN_ON.identifier) return refusal(404, 'There is no such provider');
+  const links = findHolders(call).map(account => {
+    const name = escape(`${account.firstName} ${account.lastName}`);
+    return `<a href="${escape(addressOf(call.world.signIn(account)))}">Go on as ${name}</a>`;
+  });
+  return showPage(SINGLE_SIGN_ON.name, links.join(''));
+}
+
+/** In a browser the token reaches the app in the address of the page before it. */
+function leadBack(call: Call) {
+  const app = call.query.get('app');
+  if (!call.query.has('access_token')) {
+    const back = encodeURIComponent(findApp(call));
+    return showProvider(call, token => `?access_token=${token}&app=${back}`);
+  }
+  const address = JSON.stringify(findApp({ ...call, referrer: app ?? '' }));
+  return showPage(
+    SINGLE_SIGN_ON.name,
+    `<p>You are signed in.</p><script>location.replace(${address})</script>`,
+  );
+}
+
+function followMail({ params: { token = '' }, world }: Call) {
+  const follow = world.mails.get(token);
+  return follow
+    ? showPage('Corvale Academy', `<p>${escape(follow())}</p>`)
+    : refusal(404, 'This link has expired');
+}
+
+export const pageRoutes = [
+  open(get('/auth/:provider', call => showProvider(call, token => `velmora://auth?access_token=${token}`))),
+  open(get('/auth/:provider/webapp', leadBack)),
+  open(get('/mails/:token', followMail)),
+];

@@ -1,0 +1,43 @@
+import { contentsOf } from '../campaigns.ts';
+import { type Call, get, post, refusal } from '../http.ts';
+import { maxStarsIn, pointsIn, saveScore, starsIn } from '../progress.ts';
+import { type Points, readPoints, type Stars } from '../scores.ts';
+
+/** Only what runs for the player can be played, on whatever day the request was made. */
+function save({ world, account, body, today }: Call, points?: Points) {
+  const campaign = world.findCampaign(body.activityId);
+  const isPlayable = campaign && world.runningFor(account, today).includes(campaign);
+  if (!isPlayable) return refusal(422, 'This campaign can’t be played');
+  return saveScore(account, campaign, Number(body.contentId), today, points);
+}
+
+function showScores({ world, account, today }: Call) {
+  const running = world.runningFor(account, today);
+  return {
+    activitiesRunningScoreAndCompletions: running.map(campaign => {
+      const count = (star: keyof Stars) => starsIn(account, campaign).filter(stars => stars?.[star]).length;
+      return {
+        activityId: campaign.id,
+        nbQuestionStar: count('questionStar'),
+        nbChronoStar: count('chronoStar'),
+        nbBonusStar: count('bonusStar'),
+        nbMaxStar: maxStarsIn(campaign),
+        score: pointsIn(account, campaign),
+      };
+    }),
+    contentsRunningCompletions: running.flatMap(campaign =>
+      contentsOf(campaign).map(({ content }) => ({
+        activityId: campaign.id,
+        multilingualId: content.id,
+        ...account.stars.get(content.id),
+      })),
+    ),
+  };
+}
+
+export const scoreRoutes = [
+  post('/api/Playerscores/saveScoreForPlayer', call => save(call)),
+  post('/api/Playerscores/saveContentPlayed', call => save(call, readPoints(call.body))),
+  get('/api/Cards/me/scoresAndStars', showScores),
+  get('/api/Players/contentsWithStars', ({ account }) => Object.fromEntries(account.stars)),
+];

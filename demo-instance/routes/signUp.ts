@@ -1,0 +1,123 @@
+import type { Account } from '../accounts.ts';
+import { admit, admitByCode, hasToConfirm, redeemCode, refuse } from '../admission.ts';
+import { type Call, open, post, put, refusal } from '../http.ts';
+import { sendMail } from '../mails.ts';
+import { showPlayer } from '../profile.ts';
+import { chooseItem, clearDimension, hasAnsweredAll, isAnswered, showSegmentation } from '../segmentation.ts';
+import { checkPassword } from './players.ts';
+
+const LANGUAGE = 1;
+
+function checkEmail({ world }: Call, email: unknown): string {
+  const address = String(email ?? '')
+    .trim()
+    .toLowerCase();
+  if (!/^[^\s@]+@[^\s@]+\.[a-z]{2,}$/.test(address)) throw refusal(422, 'This is no e-mail address');
+  if (world.findByEmail(address)) throw refusal(422, 'Somebody has this e-mail address already');
+  return address;
+}
+
+function createPlayer(call: Call) {
+  const { body, world } = call;
+  const user = (body.user ?? {}) as Record<string, unknown>;
+  const email = checkEmail(call, user.email);
+  const { validated, noneAvailable } = admit(email);
+  if (!validated && !noneAvailable && !admitByCode(body.magicCode).validated) return refusal(422, '6', 6);
+  const account = world.addAccount({
+    email,
+    firstName: String(user.firstName ?? ''),
+    lastName: String(user.lastName ?? ''),
+    status: 'signup',
+  });
+  redeemCode(account, body.magicCode);
+  return { player: showPlayer(world, account), token: { id: world.signIn(account), userId: account.id } };
+}
+
+const itemOf = ({ body }: Call) => (body.segmentation as { id?: unknown } | undefined)?.id;
+
+function choose(account: Account, itemId: unknown) {
+  const segmentation = chooseItem(account.segmentation, itemId);
+  if (!segmentation) throw refusal(422, 'This can’t be chosen here');
+  account.segmentation = segmentation;
+}
+
+/** One step of a sign-up, which sends one field. */
+function saveStep(call: Call) {
+  const { account, body, world } = call;
+  if (body.email && body.email !== account.email) account.email = checkEmail(call, body.email);
+  if (body.password) account.password = checkPassword(body.password);
+  if (body.segmentation) choose(account, itemOf(call));
+  if (typeof body.extraInfo === 'string') account.extraInfo = body.extraInfo;
+  return showPlayer(world, account);
+}
+
+function askToConfirm(call: Call) {
+  const { account } = call;
+  sendMail(call, account.email, 'follow this link to confirm your address.', () => {
+    if (account.status === 'waitingForEmailConfirmation') account.status = 'created';
+    return 'Your address is confirmed. Go back to the app and continue.';
+  });
+}
+
+function finalize(call: Call) {
+  const { account } = call;
+  if (!isAnswered(account.segmentation, LANGUAGE)) return refusal(422, 'Choose a language first');
+  if (account.status === 'signup') {
+    account.status = hasToConfirm(account) ? 'waitingForEmailConfirmation' : 'created';
+    if (hasToConfirm(account)) askToConfirm(call);
+  }
+  return { status: account.status };
+}
+
+function activate({ account }: Call) {
+  if (!hasAnsweredAll(account.segmentation)) return refusal(422, 'Tell first where you work');
+  account.status = 'active';
+  return { status: account.status };
+}
+
+const showPlace = ({ account }: Call) => ({ segmentation: showSegmentation(account.segmentation) });
+
+function update(call: Call) {
+  choose(call.account, itemOf(call));
+  return showPlace(call);
+}
+
+function clear(call: Call) {
+  const { account, body } = call;
+  account.segmentation = clearDimension(account.segmentation, Number(body.dimensionId));
+  return showPlace(call);
+}
+
+function moveByCode(call: Call) {
+  return redeemCode(call.account, call.body.magicCode) ? showPlace(call) : refusal(422, '6', 6);
+}
+
+const TEAM_MANAGER = 10;
+
+function enterCode(call: Call) {
+  const kind = redeemCode(call.account, call.body.code);
+  if (!kind) return refusal(422, '6', 6);
+  return kind === 'manager'
+    ? { accessControlTypeId: TEAM_MANAGER }
+    : { accessControlTypeId: null, newSegmentation: showPlace(call).segmentation };
+}
+
+export const signUpRoutes = [
+  open(
+    post('/api/Players/me/checkAuthWithEmail', ({ body, world }) =>
+      world.findByEmail(body.email) ? refuse() : admit(String(body.email)),
+    ),
+  ),
+  open(post('/api/Players/me/getAuthSettings', ({ body }) => admit(String(body.email)))),
+  open(post('/api/Players/me/checkMagicCode', ({ body }) => admitByCode(body.magicCode))),
+  open(post('/api/Players/creationFull', createPlayer)),
+  put('/api/Players/creationStep', saveStep),
+  post('/api/Players/me/sendEmailOfPlayerConfirmation', askToConfirm),
+  post('/api/Players/me/finalizeCreation', finalize),
+  post('/api/Players/me/activatePlayer', activate),
+  put('/api/Players/updateSegmentation', update),
+  put('/api/Players/updateSegmentationAndVerifyNextSegmentation', update),
+  put('/api/Players/clearSegmentationForDimension', clear),
+  post('/api/Players/me/checkMagicCodeAndUpdateSegmentation', moveByCode),
+  post('/api/Players/me/setupCodeV2', enterCode),
+];
