@@ -1,17 +1,24 @@
+import { useEffect } from 'react';
+import { useTypedSelector } from '@/hooks';
 import { createFlow } from '@/navigation/createFlow';
+import { lazyFlow } from '@/navigation/lazyFlow';
 import { NavigationRoot } from '@/navigation/NavigationRoot';
 import { ROUTES } from '@/navigation/routes';
 import { previewToken } from '@/platform/previewToken';
-import { AuthNavigator } from '@/scopes/Auth/AuthNavigator';
 import { Loader } from '@/scopes/Loader/Loader';
+import { isPlayerAuthenticated } from '@/store/selectors/player';
 import { HomeNavigator } from './HomeNavigator';
+
+const Authentication = lazyFlow(() =>
+  import('@/scopes/Auth/AuthNavigator').then(({ AuthNavigator }) => AuthNavigator),
+);
 
 /** Switches between whole flows; none of them is kept when another one shows. */
 const RootNavigator = createFlow(
   ROUTES,
   {
     Loader,
-    Authentication: AuthNavigator,
+    Authentication,
     Main: HomeNavigator,
     Onboarding: createFlow(ROUTES.Onboarding, {}),
     DailySerie: createFlow(ROUTES.DailySerie, {}, { kind: 'switch' }),
@@ -27,6 +34,12 @@ const RootNavigator = createFlow(
 );
 
 export function AppNavigator() {
+  const isAuthenticated = useTypedSelector(isPlayerAuthenticated);
+  useEffect(() => {
+    // The first flow of whoever has signed out, or not signed in yet: its script comes while the app starts.
+    if (!isAuthenticated) Authentication.preload();
+  }, [isAuthenticated]);
+
   return (
     <NavigationRoot>
       <RootNavigator />
