@@ -1,4 +1,5 @@
 // A test stands on stand-ins of the phone's services, which it can fill, read and fail.
+jest.mock('@/platform/analytics');
 jest.mock('@/platform/buildSettings');
 jest.mock('@/platform/connectivity');
 jest.mock('@/platform/crashReports');

@@ -1,23 +1,13 @@
 import { createHash } from 'node:crypto';
+import { waitFor } from '@testing-library/react-native';
+import * as analytics from './analytics';
 import { AnalyticsTracker } from './analyticsTracker';
 import { device } from './device';
 
-/** What the service's client was asked, in order. */
-const mockCalls: unknown[][] = [];
-
-jest.mock('./analytics', () => ({
-  analytics: new Proxy(
-    {},
-    {
-      get:
-        (_, name) =>
-        (...args: unknown[]) =>
-          void mockCalls.push([name, ...args]),
-    },
-  ),
-}));
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'fr-FR' }));
 jest.mock('./digest', () => jest.requireActual('./digest.web'));
+
+const { asked } = analytics as unknown as typeof import('./__mocks__/analytics');
 
 const identification = {
   player: { id: 42, email: 'ana@corvale.example', createdAt: '2024-05-06' },
@@ -27,7 +17,7 @@ const identification = {
 const setDevelopment = (value: boolean) => Object.assign(globalThis, { __DEV__: value });
 
 afterEach(() => {
-  mockCalls.length = 0;
+  asked.length = 0;
   setDevelopment(true);
 });
 
@@ -35,7 +25,7 @@ test('a development build tells nothing', async () => {
   await AnalyticsTracker.init('abc');
   AnalyticsTracker.userSucceedsLogIn(identification);
   AnalyticsTracker.userLogsOut();
-  expect(mockCalls).toEqual([]);
+  expect(asked).toEqual([]);
 });
 
 test('the start describes the app, and a switch of instance corrects it', async () => {
@@ -43,21 +33,20 @@ test('the start describes the app, and a switch of instance corrects it', async 
   device.applicationId = 'com.velmora.container';
   await AnalyticsTracker.init('');
   const app = { instance_id: 'n/a', codepush_version: 'v0', bundle_version: '3.19.17' };
-  expect(mockCalls).toEqual([
+  expect(asked).toEqual([
     ['start', expect.any(String)],
     ['setPeople', app],
     ['register', { ...app, is_in_container: true, locale: 'fr-FR' }],
     ['track', 'App: Open App'],
   ]);
   AnalyticsTracker.setInstanceId('abc');
-  expect(mockCalls).toContainEqual(['register', expect.objectContaining({ ...app, instance_id: 'abc' })]);
+  expect(asked).toContainEqual(['register', expect.objectContaining({ ...app, instance_id: 'abc' })]);
 });
 
 test('a sign-in identifies and a sign-up aliases, with the name in the address hashed', async () => {
   AnalyticsTracker.userSucceedsLogIn(identification);
   AnalyticsTracker.userEndSignUp(identification);
-  await new Promise(resolve => setTimeout(resolve));
-  const names = mockCalls.filter(([name]) => ['identify', 'alias', 'track'].includes(String(name)));
+  const names = asked.filter(([name]) => ['identify', 'alias', 'track'].includes(String(name)));
   expect(names).toEqual([
     ['identify', 'abc-42'],
     ['track', 'Login: End Signin'],
@@ -65,13 +54,13 @@ test('a sign-in identifies and a sign-up aliases, with the name in the address h
     ['track', 'Signup: End Signup'],
   ]);
   const $email = `${createHash('sha256').update('ana').digest('hex')}@corvale.example`;
-  expect(mockCalls).toContainEqual(['setPeople', { $email }]);
-  expect(JSON.stringify(mockCalls)).not.toContain('ana@');
+  await waitFor(() => expect(asked).toContainEqual(['setPeople', { $email }]));
+  expect(JSON.stringify(asked)).not.toContain('ana@');
 });
 
 test('leaving is told before the player is forgotten; the app is still described afterwards', () => {
   AnalyticsTracker.userLogsOut();
-  expect(mockCalls).toEqual([
+  expect(asked).toEqual([
     ['track', 'Logout: Log Out'],
     ['reset'],
     ['register', expect.objectContaining({ instance_id: 'abc', bundle_version: '3.19.17' })],

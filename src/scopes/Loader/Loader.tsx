@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useColor, useTypedSelector } from '@/hooks';
 import { getInstanceId } from '@/store/selectors/app';
 import { LoadingPictures } from './LoadingPictures';
+import { loadObstacle } from './loadObstacle';
 import { ProgressBar } from './ProgressBar';
-import { loadObstacle, useStartUp } from './useStartUp';
+import { useStartUp } from './useStartUp';
 
 const Obstacle = lazy(loadObstacle);
 

@@ -4,20 +4,10 @@ import { navigateTo } from '@/navigation/navigateTo';
 import { push } from '@/platform/push';
 import { splashScreen } from '@/platform/splashScreen';
 import { loadTexts } from '@/scopes/App/loadTexts';
-import { wait } from '@/utils/wait';
+import { loadObstacle } from './loadObstacle';
 import { findUpdate, isStoppedOffline } from './obstacles';
 import { patiently } from './patiently';
 import { enter, launch } from './startUp';
-
-/** Browsers fetch its script, which the first drawing does not need. A lost connection delays it until the next try. */
-export async function loadObstacle(): Promise<typeof import('./Obstacle')> {
-  try {
-    return await import('./Obstacle');
-  } catch {
-    await wait(1_000);
-    return loadObstacle();
-  }
-}
 
 interface FoundObstacle {
   isOffline: boolean;

@@ -1,0 +1,64 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { navigateTo } from '@/navigation/navigateTo';
+import { imageCache } from '@/platform/imageCache';
+import { links } from '@/platform/links';
+import { splashScreen } from '@/platform/splashScreen';
+import { fakeServer } from '../../../tests/fakeServer';
+import { makeStore } from '../../../tests/makeStore';
+import { Loader } from './Loader';
+
+jest.mock('@/navigation/navigateTo', () => ({ navigateTo: jest.fn() }));
+jest.mock('@/platform/links', () => ({ links: { open: jest.fn(async () => {}) } }));
+jest.mock('@/platform/splashScreen', () => ({ splashScreen: { hide: jest.fn() } }));
+jest.mock('@/customization/fonts', () => ({ loadFonts: async () => {} }));
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+
+// The tests' runtime has no scripts to fetch.
+jest.mock('./loadObstacle', () => ({ loadObstacle: async () => jest.requireActual('./Obstacle') }));
+
+const VERSION = 'GET /api/version/container/platform/android';
+
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+const open = () =>
+  render(
+    <Provider store={makeStore()}>
+      <Loader />
+    </Provider>,
+  );
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.clearAllMocks();
+});
+
+test('an outdated app offers its update, and starts all the same when it is refused', async () => {
+  const requests = fakeServer({ [VERSION]: { body: '{"version":"3.20.0"}' } });
+  await open();
+  await pass(500);
+  expect(splashScreen.hide).toHaveBeenCalled();
+  expect(requests.map(({ name }) => name)).not.toContain('GET /api/Players/me');
+
+  await fireEvent.press(screen.getByText('Update now'));
+  await pass(500);
+  expect(links.open).toHaveBeenCalledWith('market://details?id=com.velmora.app');
+
+  await fireEvent.press(screen.getByText('Close'));
+  await pass(3_000);
+  expect(navigateTo).not.toHaveBeenCalled();
+  await pass(500);
+  expect(navigateTo).toHaveBeenCalledWith('Auth');
+  expect(navigateTo).toHaveBeenCalledTimes(1);
+});
+
+test('at a first start the splash screen stays until the pictures are there, but not for ever', async () => {
+  fakeServer({ [VERSION]: { body: { version: '3.19.99' } } });
+  jest.spyOn(imageCache, 'preload').mockReturnValue(new Promise(() => {}));
+  await open();
+  await pass(4_900);
+  expect(splashScreen.hide).not.toHaveBeenCalled();
+  await pass(200);
+  expect(splashScreen.hide).toHaveBeenCalled();
+});
