@@ -1,7 +1,7 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
-import { network } from '@/platform/__mocks__/connectivity';
-import { entries } from '@/platform/__mocks__/savedState';
+import { connectivity } from '@/platform/connectivity';
+import { savedState } from '@/platform/savedState';
 import { dailyStartDailySerie, dailyUpdatePlayerscore } from '@/store/actions/campaign';
 import { configureStore } from '@/store/configureStore';
 import {
@@ -70,7 +70,7 @@ async function measureStore(campaigns: number) {
     return app;
   };
   const fill = async () => {
-    entries.clear();
+    await savedState.removeItem('root');
     const app = await start();
     for (const reply of replies) await app.store.dispatch(reply);
     await app.store.dispatch(dailyStartDailySerie(1));
@@ -98,16 +98,17 @@ async function measureStore(campaigns: number) {
     return longestHold(persistor.flush);
   });
 
-  const text = entries.get('root') ?? '';
-  const restore = await repeat(() => {
-    entries.set('root', text.replace(/^\d+/, '17'));
+  const text = (await savedState.getItem('root')) ?? '';
+  const restore = await repeat(async () => {
+    await savedState.setItem('root', text.replace(/^\d+/, '17'));
     return timeOf(start);
   });
   return { result, save, saveHold, firstSaveHold, restore, size: text.length };
 }
 
 export async function printStoreFigures() {
-  network.isConnected = false;
+  // What is played waits in the queue.
+  Object.assign(connectivity, { check: async () => false });
   const log = console.log;
   for (const campaigns of [5, 50]) {
     // The migrations say which ones run.

@@ -1,10 +1,8 @@
 import type { Connectivity } from '../contracts';
 
-/** A test sets `isConnected`; nothing is probed. */
-export const network = { isConnected: true };
-
+/** Always online. */
 export const connectivity: Connectivity = {
-  current: () => network.isConnected,
+  current: () => true,
   subscribe: () => () => {},
-  check: async () => network.isConnected,
+  check: async () => true,
 };

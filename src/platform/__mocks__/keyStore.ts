@@ -1,15 +1,10 @@
 import type { KeyStore } from '../contracts';
+import { savedState } from './savedState';
 
-/** What the phone's key store would hold. */
-export const secrets = new Map<string, string>();
-
+/** As on a phone. */
 export const keyStore: KeyStore = {
   isAvailable: true,
-  read: async key => secrets.get(key) ?? null,
-  write: async (key, value) => {
-    secrets.set(key, value);
-  },
-  remove: async key => {
-    secrets.delete(key);
-  },
+  read: key => savedState.getItem(`secret ${key}`),
+  write: (key, value) => savedState.setItem(`secret ${key}`, value),
+  remove: key => savedState.removeItem(`secret ${key}`),
 };

@@ -1,8 +1,8 @@
 import type { SavedState } from '../contracts';
 
-/** What would be on the disk: tests fill it, read it and fail it. */
-export const entries = new Map<string, string>();
+const entries = new Map<string, string>();
 
+/** Keeps its entries for as long as the test file runs. */
 export const savedState: SavedState = {
   getItem: async key => entries.get(key) ?? null,
   setItem: async (key, value) => {

@@ -41,7 +41,7 @@ export function defineRecord<F extends object>(recordName: string, table: FieldT
     for (const [field, convert] of conversions) values[field] = convert(values[field], values, input);
     return factory(values as Partial<F>);
   };
-  // Setting fields costs half of what the factory does, and a saved state holds a hundred thousand records.
+  // Setting fields is faster than the factory, and a saved state can hold tens of thousands of records.
   const empty = factory();
   const restore = (values: Partial<F>) =>
     empty.withMutations(record => {
