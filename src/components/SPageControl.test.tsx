@@ -1,0 +1,44 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Dimensions, I18nManager, StyleSheet, Text } from 'react-native';
+import { SPageControl } from './SPageControl';
+
+const WIDTH = Dimensions.get('window').width;
+const PAGES = ['One', 'Two', 'Three'];
+const scrolledTo = (x: number) => ({
+  nativeEvent: {
+    contentOffset: { x, y: 0 },
+    contentSize: { width: PAGES.length * WIDTH, height: 100 },
+    layoutMeasurement: { width: WIDTH, height: 100 },
+  },
+});
+
+const getDots = () => {
+  const dots = screen.root?.children[1] as NonNullable<typeof screen.root>;
+  return dots.children.map(dot => typeof dot === 'object' && StyleSheet.flatten(dot.props.style).width);
+};
+
+afterEach(() => {
+  I18nManager.isRTL = false;
+});
+
+test.each([
+  { isRTL: false, ends: [0, WIDTH, 1.4 * WIDTH, 1.5 * WIDTH], pages: [0, 1, 1, 2] },
+  { isRTL: true, ends: [2 * WIDTH, WIDTH, 0], pages: [0, 1, 2] },
+])('pages count from the side where the list starts (mirrored: $isRTL)', async ({ isRTL, ends, pages }) => {
+  I18nManager.isRTL = isRTL;
+  const onScrollEnd = jest.fn();
+  await render(
+    <SPageControl
+      testId="pages"
+      items={PAGES}
+      renderItem={({ item }) => <Text>{item}</Text>}
+      onScrollEnd={onScrollEnd}
+    />,
+  );
+  const list = screen.getByTestId('pages');
+  for (const x of ends) await fireEvent(list, 'momentumScrollEnd', scrolledTo(x));
+  expect(onScrollEnd.mock.calls.flat()).toEqual(pages);
+
+  await fireEvent.scroll(list, scrolledTo(ends[0] ?? 0));
+  expect(getDots()).toEqual([8, 6, 4]);
+});

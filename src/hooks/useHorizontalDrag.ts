@@ -1,0 +1,33 @@
+import { useEffect, useRef, useState } from 'react';
+import { type GestureResponderEvent, PanResponder } from 'react-native';
+
+interface HorizontalDrag {
+  /** Whether a drag is wanted at all. */
+  isWanted?: (event: GestureResponderEvent) => boolean;
+  /** The way since the touch began, negative to the left. */
+  onMove: (distance: number) => void;
+  /** Also when the system takes the drag away. */
+  onEnd: (distance: number) => void;
+}
+
+/** Below it a touch is a press, or scrolls the page. */
+const MIN_DISTANCE = 10;
+
+/** Handlers for a view that is dragged sideways. It never takes a press, and never hands over a drag. */
+export function useHorizontalDrag(drag: HorizontalDrag) {
+  const latest = useRef(drag);
+  useEffect(() => {
+    latest.current = drag;
+  });
+  const [responder] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (event, { dx }) =>
+        Math.abs(dx) > MIN_DISTANCE && (latest.current.isWanted?.(event) ?? true),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderMove: (_, { dx }) => latest.current.onMove(dx),
+      onPanResponderRelease: (_, { dx }) => latest.current.onEnd(dx),
+      onPanResponderTerminate: (_, { dx }) => latest.current.onEnd(dx),
+    }),
+  );
+  return responder.panHandlers;
+}
