@@ -192,6 +192,11 @@ export interface Links {
   subscribe(listener: (address: string) => void): Unsubscribe;
 }
 
+/** `clipboard`: its text; empty when the player does not let the app read it. */
+export interface Clipboard {
+  read(): Promise<string>;
+}
+
 /** `windowMetrics`: the app's window as it was when the app was loaded. */
 export interface WindowMetrics {
   width: number;

@@ -1,0 +1,23 @@
+import { Animated, StyleSheet } from 'react-native';
+import type { Color } from '@/customization/Color';
+import type { ViewStyles } from '@/types/styles';
+
+interface DiscProps {
+  size: number;
+  color: Color;
+  opacity?: number;
+  style?: ViewStyles;
+}
+
+/** A circle behind the content of its parent, which centres it or gives it a place. */
+export const Disc = ({ size, color, opacity = 1, style }: DiscProps) => (
+  <Animated.View
+    style={[
+      styles.disc,
+      { width: size, height: size, borderRadius: size / 2, backgroundColor: color.hexString(opacity) },
+      style,
+    ]}
+  />
+);
+
+const styles = StyleSheet.create({ disc: { position: 'absolute', pointerEvents: 'none' } });

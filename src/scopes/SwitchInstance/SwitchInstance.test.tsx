@@ -1,0 +1,86 @@
+import { mkdir, writeFile } from 'node:fs/promises';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { init } from '@/i18n';
+import { navigateTo } from '@/navigation/navigateTo';
+import { clipboard } from '@/platform/clipboard';
+import { fetchMe } from '@/store/actions/player';
+import { documentStorage, PATH } from '@/store/documentStorage';
+import { getInstanceId } from '@/store/selectors/app';
+import { isPlayerAuthenticated } from '@/store/selectors/player';
+import { fakeServer } from '../../../tests/fakeServer';
+import { makeStore } from '../../../tests/makeStore';
+import { SwitchInstance } from './SwitchInstance';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+jest.mock('@/navigation/navigateTo', () => ({ navigateTo: jest.fn() }));
+jest.mock('@/platform/clipboard', () => ({ clipboard: { read: jest.fn() } }));
+
+const BY_CODE = 'POST /api/instance/byCode';
+
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const type = (code: string) => fireEvent.changeText(screen.getByLabelText(/activation code/), code);
+
+/** A player who has a document on the phone is at the screen. */
+async function open(answer: Parameters<typeof fakeServer>[0][string]) {
+  const requests = fakeServer({
+    'GET /api/Players/me': { body: { user: { id: 7, status: 'active' }, token: { id: 'token' } } },
+    [BY_CODE]: answer,
+  });
+  const store = makeStore();
+  await store.dispatch(fetchMe());
+  await mkdir(new URL(PATH), { recursive: true });
+  await writeFile(new URL(`${PATH}/guide.pdf`), 'text');
+  requests.length = 0;
+  const view = await render(
+    <Provider store={store}>
+      <SwitchInstance />
+    </Provider>,
+  );
+  const look = async () => ({
+    instanceId: getInstanceId(store.getState()),
+    isSignedIn: isPlayerAuthenticated(store.getState()),
+    documents: Object.keys(await documentStorage.list()),
+  });
+  return { ...view, requests, look };
+}
+
+beforeAll(init);
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.clearAllMocks();
+});
+
+test('a refused code can be typed again; the player stays signed in and keeps the documents', async () => {
+  const { requests, look } = await open({ status: 404, body: { error: { message: 'Unknown' } } });
+  const before = await look();
+  await type('nocode');
+  expect(screen.getByText('N')).toBeTruthy();
+  await pass(900);
+  expect(requests).toEqual([]);
+  await pass(200);
+  expect(requests).toMatchObject([{ name: BY_CODE, body: { code: 'NOCODE' }, token: null }]);
+  expect(screen.getByText('This code is invalid')).toBeTruthy();
+  expect(screen.queryByText('N')).toBeNull();
+  expect(await look()).toEqual(before);
+  expect(before).toMatchObject({ isSignedIn: true, documents: ['guide.pdf'] });
+  expect(navigateTo).not.toHaveBeenCalled();
+});
+
+test('a code that is accepted starts the app anew for its company, with nothing left of the one before', async () => {
+  const { look } = await open({ body: { identifier: 'academy' } });
+  jest.mocked(clipboard.read).mockResolvedValue('abc123 is your code');
+  await fireEvent.press(screen.getByText('Paste your code'));
+  await pass(1_100);
+  await waitFor(() => expect(navigateTo).toHaveBeenCalledWith('Loader'));
+  expect(await look()).toEqual({ instanceId: 'academy', isSignedIn: false, documents: [] });
+});
+
+test('whoever leaves right after the last character keeps everything', async () => {
+  const { requests, unmount } = await open({ body: { identifier: 'academy' } });
+  await type('abc123');
+  await unmount();
+  await pass(2_000);
+  expect(requests).toEqual([]);
+});
