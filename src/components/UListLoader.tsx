@@ -1,0 +1,43 @@
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Color } from '@/customization/Color';
+import { COLORS, ELEVATION } from '@/customization/theme';
+import type { LoopStops } from './loop';
+import { useLoop } from './useLoop';
+
+const SWELLING = { duration: 1200, easing: Easing.inOut(Easing.ease) };
+
+/** Each dot swells in its third of the time. */
+const DOTS: LoopStops[] = [0, 1, 2].map(dot => ({
+  at: [dot / 3, (dot + 0.5) / 3, (dot + 1) / 3],
+  scale: [0.4, 1, 0.4],
+}));
+
+/** Lies over a list while it loads. */
+export function UListLoader({ style }: { style?: StyleProp<ViewStyle> }) {
+  const swellings = useLoop(SWELLING, DOTS);
+  return (
+    <View style={[styles.pill, style]}>
+      {swellings.map((swelling, dot) => (
+        <Animated.View key={dot} style={[styles.dot, { left: (dot + 1) * 15 }, swelling]} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    ...ELEVATION.ELEVATION_MEDIUM,
+    width: 67,
+    height: 22,
+    borderRadius: 11,
+    backgroundColor: COLORS.CORE_WHITE,
+  },
+  dot: {
+    position: 'absolute',
+    top: 6,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: new Color(COLORS.CORE_GREY).tint(400).hexString(),
+  },
+});

@@ -1,0 +1,39 @@
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ANIMATIONS, COLORS } from '@/customization/theme';
+import type { LoopStops } from './loop';
+import { useLoop } from './useLoop';
+
+const { duration, easing } = ANIMATIONS.ANIMATE_SLOW;
+const REST = 700;
+const PERIOD = REST + duration;
+const DIAMETER = 9;
+
+/** The halo rests under the dot before each pulse. */
+const PULSE = {
+  duration: PERIOD,
+  delay: PERIOD,
+  easing: (time: number) => easing(Math.max(0, time * PERIOD - REST) / duration),
+};
+const HALO: LoopStops[] = [{ at: [0, 1], opacity: [1, 0], scale: [1, 23 / DIAMETER] }];
+
+/** Marks what is new or was missed. */
+export function UPulseDot({ style }: { style?: StyleProp<ViewStyle> }) {
+  const [pulse] = useLoop(PULSE, HALO);
+  return (
+    <View style={[styles.box, style]}>
+      <Animated.View style={[styles.dot, pulse]} />
+      <View style={styles.dot} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: DIAMETER, height: DIAMETER },
+  dot: {
+    position: 'absolute',
+    width: DIAMETER,
+    height: DIAMETER,
+    borderRadius: DIAMETER / 2,
+    backgroundColor: COLORS.CORE_WHITE,
+  },
+});

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import type { Loop, LoopStops } from './loop';
+
+const FRAMES = Array.from({ length: 41 }, (_, frame) => frame / 40);
+
+/** The value between the stops on both sides of a point. */
+function readAt(point: number, at: number[], values: number[]): number {
+  const next = at.findIndex(stop => stop > point);
+  const [before = 0, after = before] = next < 0 ? values.slice(-1) : values.slice(Math.max(next - 1, 0));
+  const [start = 0, end = 1] = at.slice(Math.max(next - 1, 0));
+  const share = next > 0 ? (point - start) / (end - start) : 0;
+  return before + share * (after - before);
+}
+
+/** The browser runs the animation by itself, also while the script is busy, and draws nothing again for it. */
+export function useLoop({ duration, delay = 0, easing }: Loop, things: LoopStops[]) {
+  const [styles] = useState(() =>
+    things.map(({ at, scale, opacity }) => {
+      const draw = (point: number) => ({
+        transform: `scale(${readAt(point, at, scale)})`,
+        ...(opacity && { opacity: readAt(point, at, opacity) }),
+      });
+      const keyframes = FRAMES.map(time => [`${100 * time}%`, draw(easing(time))]);
+      const { thing } = StyleSheet.create({
+        // The toolkit's types know only what a phone can do.
+        thing: {
+          animationKeyframes: [Object.fromEntries(keyframes)],
+          animationDuration: `${duration}ms`,
+          animationDelay: `${delay}ms`,
+          animationTimingFunction: 'linear',
+          animationIterationCount: 'infinite',
+        } as ViewStyle,
+      });
+      return thing;
+    }),
+  );
+  return styles;
+}
