@@ -1,11 +1,4 @@
-import { wait } from '@/utils/wait';
+import { insist } from '@/utils/insist';
 
-/** Browsers fetch its script, which the first drawing does not need. A lost connection delays it until the next try. */
-export async function loadObstacle(): Promise<typeof import('./Obstacle')> {
-  try {
-    return await import('./Obstacle');
-  } catch {
-    await wait(1_000);
-    return loadObstacle();
-  }
-}
+/** Browsers fetch it as a script of its own: the first drawing does not need it. */
+export const loadObstacle = () => insist(() => import('./Obstacle'));
