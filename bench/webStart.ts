@@ -1,7 +1,7 @@
 import path from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
 import { startDemoInstance } from '../demo-instance/server.ts';
-import { fail, findChromium, ROOT, run } from '../scripts/tools.ts';
+import { exportWebApp, findChromium, ROOT } from '../scripts/tools.ts';
 import { type Figures, summary } from './figures.ts';
 
 const RUNS = 15;
@@ -10,11 +10,6 @@ interface Start {
   time: Figures;
   /** Bytes of script that came over the line before the first drawing. */
   scriptSize: number;
-}
-
-async function exportWeb(project: string, output: string) {
-  const code = await run('expo', ['export', '--platform', 'web', '--output-dir', output], {}, project);
-  if (code !== 0) fail(`${project} could not be exported: the lines above say why.`);
 }
 
 /** One start with an empty cache, as at a player's first visit. */
@@ -44,8 +39,8 @@ export async function measureWebStart(): Promise<{ app: Start; bare: Start }> {
     app: path.join(ROOT, 'build', 'bench-app'),
     bare: path.join(ROOT, 'build', 'bench-bare'),
   };
-  await exportWeb(ROOT, folders.app);
-  await exportWeb(path.join(ROOT, 'bench', 'bare'), folders.bare);
+  await exportWebApp(folders.app);
+  await exportWebApp(folders.bare, path.join(ROOT, 'bench', 'bare'));
 
   const [app, bare] = await Promise.all([
     startDemoInstance({ webApp: folders.app }),

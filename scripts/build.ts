@@ -1,15 +1,15 @@
 import { cp, mkdir, readdir, readFile, rm, symlink } from 'node:fs/promises';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { fail, ROOT, run } from './tools.ts';
+import { exportWebApp, fail, ROOT, run } from './tools.ts';
 
 const OUTPUT = path.join(ROOT, 'build', 'app');
 const NATIVE = path.join(ROOT, 'build', 'native');
 
-async function exportBundles() {
-  const platforms = ['web', 'android', 'ios'].flatMap(platform => ['--platform', platform]);
-  const code = await run('expo', ['export', ...platforms, '--output-dir', OUTPUT]);
-  if (code !== 0) fail('The app could not be bundled: the lines above say why.');
+async function exportPhoneBundles() {
+  const platforms = ['android', 'ios'].flatMap(platform => ['--platform', platform]);
+  const code = await run('expo', ['export', ...platforms, '--output-dir', path.join(OUTPUT, 'phones')]);
+  if (code !== 0) fail('The phone bundles could not be made: the lines above say why.');
 }
 
 /** The native projects are generated anew by every build; here it is checked that they can be. */
@@ -24,22 +24,26 @@ async function checkNativeProjects() {
   if (code !== 0) fail('The native projects could not be generated: the lines above say why.');
 }
 
+const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} KB`.padStart(9);
+
 async function printSizes() {
-  console.log('\nSize of the bundles');
-  for (const platform of ['web', 'android', 'ios']) {
-    const folder = path.join(OUTPUT, '_expo', 'static', 'js', platform);
-    let size = 0;
-    let compressed = 0;
-    for (const name of (await readdir(folder)).filter(file => /\.(js|hbc)$/.test(file))) {
-      const content = await readFile(path.join(folder, name));
-      size += content.length;
-      compressed += gzipSync(content).length;
-    }
-    const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} KB`.padStart(9);
-    console.log(`  ${platform.padEnd(8)}${kilobytes(size)}${kilobytes(compressed)} compressed`);
+  console.log('
+Size of the bundles');
+  for (const [folder, platform] of [
+    ['web', 'web'],
+    ['phones', 'android'],
+    ['phones', 'ios'],
+  ] as const) {
+    const scripts = path.join(OUTPUT, folder, '_expo', 'static', 'js', platform);
+    // In the browser the languages and rarely used parts are files of their own, loaded when they are needed.
+    const first = (await readdir(scripts)).find(name => /^index.*\.(js|hbc)$/.test(name)) ?? '';
+    const content = await readFile(path.join(scripts, first));
+    const compressed = gzipSync(content).length;
+    console.log(`  ${platform.padEnd(8)}${kilobytes(content.length)}${kilobytes(compressed)} compressed`);
   }
 }
 
-await exportBundles();
+await exportWebApp(path.join(OUTPUT, 'web'));
+await exportPhoneBundles();
 await checkNativeProjects();
 await printSizes();

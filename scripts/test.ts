@@ -1,5 +1,5 @@
 import path from 'node:path';
-import { fail, findChromium, ROOT, run } from './tools.ts';
+import { exportWebApp, fail, findChromium, ROOT, run } from './tools.ts';
 
 const WEB_APP = path.join(ROOT, 'build', 'test-web');
 
@@ -15,7 +15,6 @@ const steps: [name: string, tool: string, args: string[]][] = [
   ['Types', 'tsc', ['--noEmit']],
   ['Linter', 'biome', ['check', '--error-on-warnings']],
   ['Unit tests', 'jest', []],
-  ['Web app for the browser tests', 'expo', ['export', '--platform', 'web', '--output-dir', WEB_APP]],
 ];
 
 for (const [name, tool, args] of steps) {
@@ -24,6 +23,7 @@ for (const [name, tool, args] of steps) {
 }
 
 console.log('\nBrowser tests');
+await exportWebApp(WEB_APP);
 const browser = await ensureBrowser();
 const code = await run('playwright', ['test', '--config', 'tests/browser/playwright.config.ts'], {
   ...browser,
