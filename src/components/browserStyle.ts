@@ -3,6 +3,8 @@ import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 /** What a browser does to a page's text and fields, and an app doesn't. Phones take no notice of these. */
 export const browserStyle = StyleSheet.create({
   pressable: { cursor: 'pointer', userSelect: 'none' },
+  /** A finger that moves sideways moves the view, not the page. */
+  draggable: { touchAction: 'pan-y' } as ViewStyle,
   unselectable: { userSelect: 'none' } as ViewStyle,
   /** A field shows its focus by itself. */
   field: { outlineStyle: 'solid', outlineWidth: 0 },
