@@ -153,7 +153,7 @@ export function sampleReplies(campaigns: number): Action[] {
   return [
     success(PLAYER_FETCH_ME, {
       user: { id: 1, firstName: 'Ana', lastName: 'Moreau', status: 'active' },
-      token: { id: 'token' },
+      token: { id: 'the token' },
     }),
     success(
       FETCH_CARDS,

@@ -13,8 +13,8 @@ export const withoutToken = (player: Player) => (keyStore.isAvailable ? player.s
 export async function withToken(player: Player): Promise<Player> {
   if (!keyStore.isAvailable || player.token) return player;
   const secret = await keyStore.read(KEY).catch(() => null);
-  const [id, token] = secret?.split(' ') ?? [];
-  if (token && id === String(player.id)) return player.set('token', token);
+  const owner = `${player.id} `;
+  if (secret?.startsWith(owner)) return player.set('token', secret.slice(owner.length));
   return Number.isNaN(player.id) ? player : Player();
 }
 

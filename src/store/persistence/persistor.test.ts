@@ -1,0 +1,132 @@
+/** @jest-environment ./tests/zoneEnvironment.js */
+import { connectivity } from '@/platform/connectivity';
+import { keyStore } from '@/platform/keyStore';
+import { savedState } from '@/platform/savedState';
+import { sampleReplies } from '../../../bench/sampleState';
+import { dailyUpdatePlayerscore } from '../actions/campaign';
+import { configureStore } from '../configureStore';
+import { toPlain } from '../records/toPlain';
+import type { AppStore } from '../state';
+import { encode } from './codec';
+
+const apps: ReturnType<typeof configureStore>[] = [];
+
+/** Starts the app on what the last run has saved. */
+async function start() {
+  const app = configureStore();
+  apps.push(app);
+  await new Promise<void>(resolve => app.persistor.subscribe(resolve));
+  return app;
+}
+
+const getText = async () => (await savedState.getItem('root')) ?? '';
+
+/** Saves a player with a campaign, who has played one content without a connection. */
+async function savePlayed() {
+  const { store, persistor } = await start();
+  for (const reply of sampleReplies(1)) await store.dispatch(reply);
+  await store.dispatch(dailyUpdatePlayerscore(1000, 1, 6, 4, 6, 9_000, false, 100, 1000, 1000));
+  await persistor.flush();
+  return store.getState();
+}
+
+const contents = ({ getState }: AppStore) => {
+  const { app, card, daily, library, player } = getState();
+  return {
+    token: player.token,
+    queued: app.actionQueue.size,
+    cards: card.cards.size,
+    campaigns: daily.dailySeries.size,
+    replays: library.availableActivities.size,
+  };
+};
+const ALL = { token: 'the token', queued: 1, cards: 1, campaigns: 1, replays: 1 };
+
+beforeEach(async () => {
+  jest.spyOn(connectivity, 'check').mockResolvedValue(false);
+  await savedState.removeItem('root');
+  await keyStore.remove('token');
+});
+afterEach(async () => {
+  jest.restoreAllMocks();
+  // A run that is over saves nothing more.
+  for (const { persistor } of apps.splice(0)) await persistor.flush();
+});
+
+test.each(['America/Los_Angeles', 'Pacific/Auckland'])(
+  'a restart in %s brings everything back',
+  async zone => {
+    setTimeZone(zone);
+    const before = await savePlayed();
+    expect(await getText()).not.toContain('the token');
+
+    const { store } = await start();
+    const after = store.getState();
+    expect(after.player.token).toBe('the token');
+    for (const slice of ['player', 'daily', 'card', 'library', 'score', 'star', 'colors'] as const) {
+      expect(toPlain<unknown>(after[slice])).toEqual(toPlain<unknown>(before[slice]));
+      // The records are of the same types at every depth.
+      expect(encode(after[slice])).toEqual(encode(before[slice]));
+    }
+    expect(after.app.actionQueue.toArray()).toEqual(before.app.actionQueue.toArray());
+  },
+);
+
+test.each([
+  ['a slice', /^card .*$/m, 'card {"$":"Ca', { ...ALL, cards: 0 }],
+  ['a content', /^(#1000\S+) .*$/m, '$1 ~', ALL],
+  ['the end', /\nlibrary[^]*$/, '', { ...ALL, token: null, replays: 0 }],
+  ['the version', /^18/, '', ALL],
+])('damage to %s does not cost the rest', async (_, part, damaged, left) => {
+  jest.spyOn(console, 'log').mockImplementation();
+  await savePlayed();
+  await savedState.setItem('root', (await getText()).replace(part, damaged));
+  const { store } = await start();
+  expect(contents(store)).toEqual(left);
+});
+
+test('a state of a newer version is taken as far as this one knows it', async () => {
+  await savePlayed();
+  const newer = (await getText())
+    .replace('18', '19')
+    .replace(/^card .*$/m, 'card {"$":"Cards","cards":{"$":"set","v":[]},"isNew":true}')
+    .replace(/^nps .*$/m, 'nps 5\nmood {"$":"Mood"}');
+  await savedState.setItem('root', newer);
+  const { store } = await start();
+  expect(contents(store)).toEqual({ ...ALL, cards: 0 });
+  expect(store.getState()).toMatchObject({ nps: { uploadStatus: 'none' } });
+  expect(store.getState()).not.toHaveProperty('mood');
+});
+
+test('on a full disk the app goes on, and saves once there is room', async () => {
+  const disk = jest.spyOn(savedState, 'setItem').mockRejectedValue(new Error('No space left on device'));
+  const { store, persistor } = await start();
+  for (const reply of sampleReplies(1)) await store.dispatch(reply);
+  await persistor.flush();
+  expect(contents(store)).toMatchObject({ cards: 1 });
+
+  disk.mockRestore();
+  await persistor.flush();
+  expect(contents((await start()).store)).toMatchObject({ cards: 1 });
+});
+
+test('a token is joined only to the player whose it is', async () => {
+  await savePlayed();
+  const text = await getText();
+
+  await keyStore.remove('token');
+  expect(contents((await start()).store)).toEqual({ ...ALL, token: null });
+  await keyStore.write('token', "2 somebody else's");
+  expect(contents((await start()).store)).toEqual({ ...ALL, token: null });
+
+  await savedState.removeItem('root');
+  await (await start()).persistor.flush();
+  expect(await keyStore.read('token')).toBeNull();
+
+  // As older versions have saved it.
+  await savedState.setItem('root', text.replace('{"$":"Player"', '{"$":"Player","token":"the token"'));
+  const { store, persistor } = await start();
+  expect(contents(store)).toEqual(ALL);
+  await persistor.flush();
+  expect(await getText()).not.toContain('the token');
+});
