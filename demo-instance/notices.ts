@@ -9,7 +9,7 @@ interface Notice {
   id: number;
   name: string;
   description: string;
-  icon: Icon;
+  icon?: Icon;
 }
 
 const showNotice = (typeId: number, { id, name, description, icon }: Notice) => ({
@@ -17,7 +17,7 @@ const showNotice = (typeId: number, { id, name, description, icon }: Notice) => 
   typeId,
   name,
   description,
-  cover: picture(coverOf(icon)),
+  cover: icon ? picture(coverOf(icon)) : null,
 });
 
 /** From one day to another, both counted from today. */

@@ -77,6 +77,14 @@ function addNewcomers(world: World) {
     passport,
     status: 'signup',
   });
+  // The provider has given no address: the app asks for one.
+  world.addAccount({
+    email: `timo.berg@${passport}.accounts.velmora.example`,
+    firstName: 'Timo',
+    lastName: 'Berg',
+    passport,
+    status: 'signup',
+  });
 }
 
 function addChallenge(
@@ -119,6 +127,6 @@ export function createWorld(postman?: World['postman']): World {
   addColleagues(world);
   addNewcomers(world);
   addChallenges(world);
-  Object.assign(world.findAccount(1) ?? {}, { team: [2, 3, 4, 5, 6, 7], followings: [3, 9, 20] });
+  Object.assign(world.findAccount(1) ?? {}, { team: [2, 3, 4, 5, 6, 7], followings: [3, 9, 20], read: [52] });
   return world;
 }

@@ -6,7 +6,8 @@ export interface NewsSeed {
   name: string;
   description: string;
   text: string;
-  icon: Icon;
+  /** News without one show the company's own picture for news. */
+  icon?: Icon;
   /** First and last date, in days from today. */
   runs: [from: number, to: number];
 }
@@ -25,7 +26,6 @@ export const NEWS: NewsSeed[] = [
     name: 'Every second jacket comes back to life',
     description: 'The workshops have counted: 8,412 repairs in one year.',
     text: 'Half of all jackets that customers wanted to throw away were back on the mountain within two weeks. Thank you to everybody who said "let me have a look" first.',
-    icon: 'mdiTools',
     runs: [-15, 10],
   },
 ];

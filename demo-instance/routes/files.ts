@@ -1,3 +1,4 @@
+import * as mdi from '@mdi/js';
 import { readDocument } from '../documents.ts';
 import { type Call, get, open, Reply, refusal } from '../http.ts';
 import { drawCover } from '../pictures/cover.ts';
@@ -5,11 +6,11 @@ import { drawMedal } from '../pictures/medal.ts';
 import { drawPortrait } from '../pictures/portrait.ts';
 import { drawSearchScene } from '../pictures/searchScene.ts';
 
-async function draw({ params: { kind, file = '' }, world }: Call): Promise<string | undefined> {
+const icons = mdi as object as Record<string, string>;
+
+function draw({ params: { kind, file = '' }, world }: Call): string | undefined {
   const name = file.replace(/\.svg$/, '');
   if (kind === 'people') return drawPortrait(Number(name));
-  // All icons are one large module: it is loaded with the first picture.
-  const icons = (await import('@mdi/js')) as object as Record<string, string>;
   const [icon = '', grade] = name.split('-');
   if (kind === 'covers' && icons[icon]) return drawCover(icon, icons[icon]);
   if (kind === 'medals' && icons[icon]) return drawMedal(Number(grade), icons[icon]);
@@ -20,8 +21,8 @@ async function draw({ params: { kind, file = '' }, world }: Call): Promise<strin
 
 const FOR_A_DAY = { 'Cache-Control': 'max-age=86400' };
 
-async function showPicture(call: Call) {
-  const drawing = await draw(call);
+function showPicture(call: Call) {
+  const drawing = draw(call);
   return drawing
     ? new Reply(200, drawing, 'image/svg+xml', FOR_A_DAY)
     : refusal(404, 'There is no such picture');
@@ -32,8 +33,17 @@ function showDocument({ params: { file = '' } }: Call) {
   return document ? new Reply(200, document, 'application/pdf') : refusal(404, 'There is no such document');
 }
 
-/** The files that replies name by their addresses. */
+/** What stands for the picture of a notice that has none. */
+const DEFAULT_PICTURES: Record<string, string> = {
+  'img-breaking-news.png': 'mdiNewspaperVariant',
+  'welcome-card.png': 'mdiHandWave',
+};
+
+/** The files that replies name by their addresses, and those that the app asks for by itself. */
 export const fileRoutes = [
+  ...Object.entries(DEFAULT_PICTURES).map(([name, file]) =>
+    open(get(`/assets/img/${name}`, call => showPicture({ ...call, params: { kind: 'covers', file } }))),
+  ),
   open(get('/pictures/:kind/:file', showPicture)),
   open(get('/documents/:file', showDocument)),
 ];

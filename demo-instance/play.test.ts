@@ -1,0 +1,145 @@
+/** @jest-environment node */
+import { actions as ambassador } from '@/store/actions/ambassador';
+import * as battle from '@/store/actions/battle';
+import {
+  dailyInitializePlayerscore,
+  dailyStartDailySerie,
+  dailyUpdatePlayerscore,
+  updateLocalDailySerieTimelineCalendarDayStatus,
+} from '@/store/actions/campaign';
+import { fetchCoreData, readActivity } from '@/store/actions/cards';
+import { orderGift } from '@/store/actions/giftShop';
+import { fetchMyLeaderboardForActivityId } from '@/store/actions/leaderboard';
+import { fetchAvailableActivities, fetchKnowledgesForActivityId, saveReplay } from '@/store/actions/library';
+import { actions as survey } from '@/store/actions/nps';
+import { fetchMe } from '@/store/actions/player';
+import type { Challenge } from '@/store/records/battle';
+import { toPlain } from '@/store/records/toPlain';
+import { getCurrentDay } from '@/store/selectors/campaign';
+import { getRunningWelcomeCardsNotPlayed } from '@/store/selectors/cards';
+import type { AppStore, RootState } from '@/store/state';
+import { CHALLENGE_STATUS } from '@/utils/constants';
+import { openDemoCompany } from '../tests/demoCompany';
+
+const company = openDemoCompany();
+
+const FLEXIBLE = 1;
+const INTENSE = 2;
+
+/** What a play changes, as the store holds it. */
+const standing = ({ daily, player, score, star }: RootState) => ({
+  days: toPlain(daily.dailySeries).map(({ activity }) =>
+    activity?.dailySerie?.days.map(day => day && [day.id, day.alreadyPlayed]),
+  ),
+  visitNb: toPlain(daily.dailySeries).map(({ activity }) => activity?.dailySerie?.visitNb),
+  credits: player.credits,
+  globalScore: player.globalScore,
+  runningScores: toPlain(score.runningPlayerScoresAndCompletions),
+  stars: star.numStars,
+});
+
+async function playToday({ dispatch, getState }: AppStore, activityId: number) {
+  await dispatch(dailyStartDailySerie(activityId));
+  const day = getCurrentDay(getState());
+  if (!day?.id) throw new Error('There is nothing to play');
+  for (const { id, contentId } of day.dailySerieContents) {
+    await dispatch(dailyInitializePlayerscore(activityId, day.id, id, contentId));
+    await dispatch(
+      dailyUpdatePlayerscore(id, activityId, 6, 2, 6, 5_000, false, day.id, contentId, contentId),
+    );
+  }
+  await dispatch(updateLocalDailySerieTimelineCalendarDayStatus(activityId, day.id, 'played'));
+  return day.id;
+}
+
+test.each([
+  ['flexible', FLEXIBLE],
+  ['intense', INTENSE],
+])('what is played in the %s campaign is in the next replies as the device has counted it', async (_, id) => {
+  const store = await company.signIn();
+  const { dispatch, getState } = store;
+  const before = standing(getState());
+  const dayId = await playToday(store, id);
+  const played = standing(getState());
+  expect(played.credits).toBeGreaterThan(before.credits);
+
+  await dispatch(fetchMe());
+  await dispatch(fetchCoreData());
+  expect(standing(getState())).toEqual(played);
+  const calendar = getState().daily.dailySerieTimelines.find(({ activityId }) => activityId === id)?.calendar;
+  expect(calendar?.find(day => day.dayId === dayId)?.status).toBe('played');
+  const mine = await dispatch(
+    fetchMyLeaderboardForActivityId(id, { period: 3, filter: 0, before: 0, after: 20 }),
+  );
+  const { score } = played.runningScores.find(({ activityId }) => activityId === id) ?? {};
+  expect(mine.payload).toMatchObject([{ playerId: 1, score }]);
+});
+
+test('a challenge goes out once it is played, and a colleague answers it', async () => {
+  const { dispatch, getState } = await company.signIn();
+  const result = await dispatch(battle.createChallenge(15));
+  const { id } = result.payload as { id: number };
+  const find = () =>
+    getState().battle.availableChallenges.find(challenge => challenge.id === id) as Challenge;
+  const player = toPlain(getState().player);
+  for (const challengeContent of toPlain(find()).challengeContents) {
+    await dispatch(
+      battle.battleUpdateChallengeScore({
+        challenge: toPlain(find()),
+        challengeId: id,
+        challengeContent,
+        contentId: Number(challengeContent.contentId),
+        player,
+        playerId: 1,
+        questionPoints: 6,
+        chronoPoints: 6,
+        bonusPoints: 6,
+        timeSpent: 3_000,
+        timeSpentQuestion: 3_000,
+        timeout: false,
+        totalScore: 18,
+      }),
+    );
+  }
+  await dispatch(battle.markAsPlayedChallenge(id));
+  await dispatch(battle.fetchAvailableChallenges());
+  expect(find()).toMatchObject({ statusId: CHALLENGE_STATUS.WAITING, challengedId: 15 });
+  expect(find().scores.size).toBe(5);
+  expect(await dispatch(battle.createChallenge(15))).toMatchObject({ error: true });
+
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  await dispatch(battle.fetchAvailableChallenges());
+  jest.restoreAllMocks();
+  expect(find()).toMatchObject({ statusId: CHALLENGE_STATUS.PLAYED, winnerId: 1 });
+  await dispatch(battle.markAsFinishedChallenge(id));
+  await dispatch(battle.fetchAvailableChallenges());
+  expect(find()).toBeUndefined();
+});
+
+test('replays, reads, answers, orders and the team are kept', async () => {
+  const { dispatch, getState } = await company.signIn();
+  await dispatch(fetchAvailableActivities());
+  await dispatch(fetchKnowledgesForActivityId(4));
+  const points = { questionPoints: 6, chronoPoints: 6, bonusPoints: 6 };
+  const replay = { ...points, contentId: 138, playerId: 1, timeSpentQuestion: 4_000, timeout: false };
+  await dispatch(saveReplay(replay, 138));
+  const { totalNbStars, completion } = getState().library.availableActivities.last() ?? {};
+  expect(totalNbStars).toBe(3);
+  await dispatch(fetchAvailableActivities());
+  expect(getState().library.availableActivities.last()).toMatchObject({ totalNbStars, completion });
+
+  await dispatch(readActivity(61));
+  await dispatch(survey.uploadData(9, 'Fun!'));
+  await dispatch(ambassador.searchPlayers('Jonas', 0, 20));
+  await dispatch(ambassador.updateFollowee(10, true));
+  const { credits } = getState().player;
+  const values = { firstname: 'Ana', lastname: 'Moreau', phone: '1', address: 'Rue 1', country: 'France' };
+  await dispatch(orderGift({ giftId: 1, values: { ...values, additionalAddress: '' } }));
+  await dispatch(fetchCoreData());
+  await dispatch(fetchMe());
+  await dispatch(ambassador.getFollowees(0, 20));
+  expect(getRunningWelcomeCardsNotPlayed(getState()).size).toBe(0);
+  expect(getState().nps.lastUploadDate).toMatch(/^\d{4}-\d\d-\d\d$/);
+  expect(getState().ambassador.team.items[0]).toMatchObject({ firstName: 'Jonas' });
+  expect(getState().player.credits).toBe(credits - 20);
+});
