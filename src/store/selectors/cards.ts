@@ -100,11 +100,7 @@ export const getCelebrationCards = createSelector(
   [getFirstCard(CARD_TYPE.CELEBRATION)],
   card => card?.celebration ?? List<Celebration>(),
 );
-export const getPostActivityReportCards = createSelector(
-  [getFirstCard(CARD_TYPE.POST_ACTIVITY_REPORT)],
-  card => card ?? null,
-);
-export const getOngoingActivityReportCards = createSelector(
-  [getFirstCard(CARD_TYPE.ONGOING_ACTIVITY_REPORT)],
-  card => card ?? null,
-);
+const getPostReport = getFirstCard(CARD_TYPE.POST_ACTIVITY_REPORT);
+export const getPostActivityReportCards = (state: RootState) => getPostReport(state) ?? null;
+const getOngoingReport = getFirstCard(CARD_TYPE.ONGOING_ACTIVITY_REPORT);
+export const getOngoingActivityReportCards = (state: RootState) => getOngoingReport(state) ?? null;
