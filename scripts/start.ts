@@ -1,5 +1,6 @@
 import { networkInterfaces } from 'node:os';
 import { parseArgs } from 'node:util';
+import { ACTIVATION_CODES, MAGIC_CODES } from '../demo-instance/data/access.ts';
 import { startDemoInstance } from '../demo-instance/server.ts';
 import { DEMO_LOGINS, DEMO_PASSWORD } from '../demo-instance/world.ts';
 import { fail, isPortFree, run } from './tools.ts';
@@ -28,13 +29,15 @@ function hostForPhones(): string {
 }
 
 const isPhone = values.android || values.ios;
-const demo = await startDemoInstance();
+const demo = await startDemoInstance({ postman: console.log });
 const origin = `http://${isPhone ? hostForPhones() : 'localhost'}:${demo.port}`;
 
 console.log(`
 The demo company answers at ${origin}.${isPhone ? '' : `\nThe app opens at http://localhost:${port}.`}
 Sign in with the password "${DEMO_PASSWORD}" as
 ${DEMO_LOGINS.map(({ email, shows }) => `  ${email.padEnd(28)} ${shows}`).join('\n')}
+or sign up with an address of your own: mails to players are shown here.
+Magic codes: ${Object.keys(MAGIC_CODES).join(', ')}. Activation codes: ${Object.keys(ACTIVATION_CODES).join(', ')}.
 `);
 
 const settings = {
