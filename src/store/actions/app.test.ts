@@ -1,0 +1,16 @@
+import { fakeServer } from '../../../tests/fakeServer';
+import { makeStore } from '../../../tests/makeStore';
+import { fetchInstanceByCode } from './app';
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([{}, { identifier: '' }, { identifier: 'elsewhere.example/' }, 'corvale'])(
+  'an answer that names no instance counts as a refused code: %j',
+  async body => {
+    fakeServer({ 'POST /api/instance/byCode': { body } });
+    const store = makeStore();
+    const before = store.getState().app.instanceId;
+    expect(await store.dispatch(fetchInstanceByCode('demo'))).toMatchObject({ error: true });
+    expect(store.getState().app.instanceId).toBe(before);
+  },
+);
