@@ -63,7 +63,8 @@ export const LOADING_SCREEN: Record<string, string> = {
   ),
 };
 
-export const APP_LOGO = svg(240, 181, sign(0, 26, 1, COLORS.night, COLORS.sky));
+/** It stands on the blue of the landing page. */
+export const APP_LOGO = svg(240, 181, sign(0, 26, 1, COLORS.snow, COLORS.snow));
 
 /** What greets a player who is new here. */
 export const WELCOME = svg(
