@@ -59,7 +59,8 @@ export const post = (path: string, handle: Handler): Route => ({ method: 'POST',
 export const put = (path: string, handle: Handler): Route => ({ method: 'PUT', path, handle });
 export const open = (route: Route): Route => ({ ...route, isOpen: true });
 
-function decode(text: string): string {
+/** The plain text of a part of an address; one that is encoded badly is refused. */
+export function decode(text: string): string {
   try {
     return decodeURIComponent(text);
   } catch {

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { brotliCompressSync, constants } from 'node:zlib';
-import { Reply } from './http.ts';
+import { decode, Reply } from './http.ts';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -39,9 +39,10 @@ async function load(file: string): Promise<Reply> {
 }
 
 /** A file of the exported app, or its page for every address that names one of its screens. */
-export async function serveWebApp(root: string, url: URL): Promise<Reply | undefined> {
-  const file = path.join(root, path.normalize(decodeURIComponent(url.pathname)));
-  if (path.extname(file) && file.startsWith(root)) {
+export async function serveWebApp(folder: string, url: URL): Promise<Reply | undefined> {
+  const root = path.resolve(folder);
+  const file = path.join(root, decode(url.pathname));
+  if (path.extname(file) && file.startsWith(root + path.sep)) {
     if (!cache.has(file)) cache.set(file, load(file));
     return cache.get(file)?.catch(() => {
       cache.delete(file);

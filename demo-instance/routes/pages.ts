@@ -1,3 +1,4 @@
+import type { Account } from '../accounts.ts';
 import { SINGLE_SIGN_ON } from '../data/access.ts';
 import { type Call, get, open, Reply, refusal } from '../http.ts';
 
@@ -25,12 +26,17 @@ function findApp({ origin, referrer }: Call): string {
 const findHolders = ({ world }: Call) =>
   world.accounts.filter(({ passport, active }) => passport === SINGLE_SIGN_ON.identifier || !active);
 
+function describe({ active, status }: Account): string {
+  if (!active) return 'may not play any more';
+  return status === 'active' ? 'plays already' : 'is new here';
+}
+
 /** Lets the visitor choose who to be; a real provider would ask for a password. */
 function showProvider(call: Call, addressOf: (token: string) => string) {
   if (call.params.provider !== SINGLE_SIGN_ON.identifier) return refusal(404, 'There is no such provider');
   const links = findHolders(call).map(account => {
     const name = escape(`${account.firstName} ${account.lastName}`);
-    return `<a href="${escape(addressOf(call.world.signIn(account)))}">Go on as ${name}</a>`;
+    return `<a href="${escape(addressOf(call.world.signIn(account)))}">Go on as ${name}, who ${describe(account)}</a>`;
   });
   return showPage(SINGLE_SIGN_ON.name, links.join(''));
 }
