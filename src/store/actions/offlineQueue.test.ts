@@ -1,0 +1,189 @@
+import { connectivity } from '@/platform/connectivity';
+import { savedState } from '@/platform/savedState';
+import { wait } from '@/utils/wait';
+import { fakeServer } from '../../../tests/fakeServer';
+import { configureStore } from '../configureStore';
+import { restoreState } from '../persistence/persistor';
+import { App } from '../records/app';
+import { queuedAction } from './apiAction';
+import { dailyUpdatePlayerscore } from './campaign';
+import { readActivity } from './cards';
+import { updateIsOffline } from './offlineQueue';
+import { fetchMe, playerLogout, setToken } from './player';
+
+const READ = 'POST /api/ActivityEvents/read/';
+const FETCH_ME = 'GET /api/Players/me';
+const SAVE = 'POST /api/Playerscores/saveContentPlayed';
+
+const signedIn = (id: number, token: string) => ({ body: { user: { id }, token: { id: token } } });
+const noAnswer = () => Promise.reject(new TypeError('fetch failed'));
+const expired = { status: 401, body: { error: { message: 'Expired' } } };
+
+async function start() {
+  const { store, persistor } = configureStore();
+  await new Promise<void>(resolve => persistor.subscribe(resolve));
+  const getQueue = () => store.getState().app.actionQueue.map(({ route }) => route.replace(/.*\//, ''));
+  return { ...store, flush: persistor.flush, getQueue: () => getQueue().toArray() };
+}
+
+/** The app of player 7, whose reads of activities 1 to 3 the server takes unless a test says otherwise. */
+async function startSignedIn() {
+  const answers: Parameters<typeof fakeServer>[0] = {
+    [FETCH_ME]: signedIn(7, 'first'),
+    [`${READ}1`]: {},
+    [`${READ}2`]: {},
+    [`${READ}3`]: {},
+  };
+  const requests = fakeServer(answers);
+  const app = await start();
+  await app.dispatch(fetchMe());
+  requests.length = 0;
+  return { ...app, answers, getSent: () => requests.map(({ name }) => name.replace(/.*\//, '')) };
+}
+
+beforeEach(() => savedState.removeItem('root'));
+afterEach(() => jest.restoreAllMocks());
+
+test('what is played offline counts at once, survives a restart and goes out once, in order', async () => {
+  const check = jest.spyOn(connectivity, 'check').mockResolvedValue(false);
+  const before = await startSignedIn();
+  for (const contentId of [11, 12]) {
+    await before.dispatch(
+      dailyUpdatePlayerscore(contentId, 1, 6, 4, 6, 9_000, false, 1, contentId, contentId),
+    );
+  }
+  expect(before.getState().player.credits).toBe(32);
+  await before.flush();
+  expect(before.getSent()).toEqual([]);
+
+  check.mockResolvedValue(true);
+  const requests = fakeServer({ [SAVE]: {} });
+  const after = await start();
+  while (after.getQueue().length > 0) await wait(1);
+  expect(requests).toMatchObject(
+    [11, 12].map(contentId => ({ name: SAVE, token: 'first', body: { contentId } })),
+  );
+  expect(after.getState().player.credits).toBe(32);
+  expect(after.getQueue()).toEqual([]);
+});
+
+test('each write goes out once and in order, however many events ask for it', async () => {
+  const { dispatch, getQueue, getSent } = await startSignedIn();
+  await Promise.all([
+    dispatch(readActivity(1)),
+    dispatch(updateIsOffline(false)),
+    dispatch(readActivity(2)),
+    dispatch(updateIsOffline(false)),
+    dispatch(readActivity(3)),
+  ]);
+  expect(getSent()).toEqual(['1', '2', '3']);
+  expect(getQueue()).toEqual([]);
+});
+
+test('without an answer the queue waits, and goes on at the next event', async () => {
+  const { answers, dispatch, getQueue, getSent } = await startSignedIn();
+  answers[`${READ}1`] = noAnswer;
+  await dispatch(readActivity(1));
+  await dispatch(readActivity(2));
+  expect(getSent()).toEqual(['1', '1']);
+  expect(getQueue()).toEqual(['1', '2']);
+
+  answers[`${READ}1`] = {};
+  await dispatch(updateIsOffline(false));
+  expect(getSent().slice(2)).toEqual(['1', '2']);
+  expect(getQueue()).toEqual([]);
+});
+
+test('a connection that returns while a request still hangs is not missed', async () => {
+  const { answers, dispatch, getSent } = await startSignedIn();
+  let fail = () => {};
+  answers[`${READ}1`] = () =>
+    new Promise((_, reject) => {
+      fail = () => reject(new TypeError('fetch failed'));
+    });
+  const sent = dispatch(readActivity(1));
+  await wait(0);
+  await dispatch(updateIsOffline(true));
+  await dispatch(updateIsOffline(false));
+  answers[`${READ}1`] = {};
+  fail();
+  await sent;
+  expect(getSent()).toEqual(['1', '1']);
+});
+
+test('a refused write is dropped, and so is one that cannot be sent at all', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { answers, dispatch, getQueue, getSent } = await startSignedIn();
+  await dispatch(updateIsOffline(true));
+  answers[`${READ}1`] = { status: 500 };
+  await dispatch(readActivity(1));
+  await dispatch(queuedAction({ type: 'SEARCH', route: '/api/search', query: { text: '\ud83d' } }));
+  await dispatch(readActivity(3));
+  await dispatch(updateIsOffline(false));
+  expect(getSent()).toEqual(['1', '3']);
+  expect(getQueue()).toEqual([]);
+});
+
+test('the queue waits while no instance is known', async () => {
+  const { dispatch, getQueue, getState } = await startSignedIn();
+  await dispatch(restoreState({ app: App({ instanceId: '' }) }));
+  await dispatch(readActivity(1));
+  expect(getQueue()).toEqual(['1']);
+  expect(getState().app.isDequeuing).toBe(false);
+});
+
+test.each([
+  ['taken', {}],
+  ['dropped when it is refused once more', expired],
+])(
+  'an expired token keeps the queue until its player signs in again, then the head is %s',
+  async (_, answer) => {
+    const { answers, dispatch, getQueue, getSent } = await startSignedIn();
+    answers[`${READ}1`] = expired;
+    await dispatch(readActivity(1));
+    await dispatch(readActivity(2));
+    expect(getQueue()).toEqual(['1', '2']);
+
+    // Single sign-on gives a token before anybody knows whose it is.
+    await dispatch(setToken('second'));
+    await dispatch(updateIsOffline(false));
+    expect(getSent()).toEqual(['1', '1']);
+
+    answers[FETCH_ME] = signedIn(7, 'second');
+    answers[`${READ}1`] = answer;
+    await dispatch(fetchMe());
+    await dispatch(updateIsOffline(false));
+    expect(getSent().slice(-2)).toEqual(['1', '2']);
+    expect(getQueue()).toEqual([]);
+  },
+);
+
+test('the queue is emptied when another player signs in', async () => {
+  const { answers, dispatch, getQueue, getSent } = await startSignedIn();
+  answers[`${READ}1`] = expired;
+  await dispatch(readActivity(1));
+  answers[FETCH_ME] = signedIn(8, 'of another');
+  await dispatch(setToken('of another'));
+  await dispatch(fetchMe());
+  expect(getQueue()).toEqual([]);
+  await dispatch(readActivity(2));
+  expect(getSent().filter(name => name !== 'me')).toEqual(['1', '2']);
+});
+
+test('an answer after a log-out drops nothing of the next player', async () => {
+  const { answers, dispatch, getQueue } = await startSignedIn();
+  let answer = () => {};
+  answers[`${READ}1`] = () =>
+    new Promise(resolve => {
+      answer = () => resolve({});
+    });
+  answers['POST /api/Players/logout'] = {};
+  answers[`${READ}2`] = noAnswer;
+  const sent = dispatch(readActivity(1));
+  await wait(0);
+  await dispatch(playerLogout());
+  await dispatch(readActivity(2));
+  answer();
+  await sent;
+  expect(getQueue()).toEqual(['2']);
+});

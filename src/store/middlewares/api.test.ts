@@ -1,0 +1,116 @@
+import { makeStore } from '../../../tests/makeStore';
+import { type ApiAction, apiAction } from '../actions/apiAction';
+import { fetchMe } from '../actions/player';
+import { NO_REQUEST_URL } from '../errors';
+import { restoreState } from '../persistence/persistor';
+import { App } from '../records/app';
+
+const json = { 'Content-Type': 'application/json; charset=utf-8' };
+
+const fetchSpy = jest.spyOn(globalThis, 'fetch');
+const answer = (status: number, body: string | null, headers: Record<string, string> = json) =>
+  fetchSpy.mockImplementation(async () => new Response(body, { status, headers }));
+
+/** The last request that left the app. */
+function lastRequest() {
+  const [address, { headers, ...init } = {}] = fetchSpy.mock.lastCall ?? [];
+  return { address, headers: Object.fromEntries(new Headers(headers)), ...init };
+}
+
+async function startSignedIn() {
+  const store = makeStore();
+  answer(200, JSON.stringify({ user: { id: 7 }, token: { id: 'the token' } }));
+  await store.dispatch(fetchMe());
+  return store;
+}
+
+const request = (action: Partial<ApiAction> = {}) => apiAction({ type: 'ASK', route: '/api/ask', ...action });
+
+test('the token and the facts about the client go to the instance only', async () => {
+  const { dispatch } = await startSignedIn();
+  await dispatch(request({ method: 'POST', payload: { text: 'é' } }));
+  expect(lastRequest()).toMatchObject({
+    address: 'https://startcorvale.velmora.example/api/ask',
+    method: 'POST',
+    body: '{"text":"é"}',
+    headers: {
+      authorization: 'the token',
+      'content-type': 'application/json',
+      'x-client-info': '{"version":"3.19.17","codepush":"v0","os":"android","applicationId":"container"}',
+    },
+  });
+  await dispatch(request({ baseUrl: 'https://central.example', headers: { 'Cache-Control': 'no-cache' } }));
+  expect(lastRequest()).toMatchObject({ address: 'https://central.example/api/ask', method: 'GET' });
+  expect(lastRequest().headers).toEqual({ 'cache-control': 'no-cache' });
+});
+
+test('a search arrives as it was typed', async () => {
+  const { dispatch } = makeStore();
+  const query = { options: JSON.stringify({ query: 'Zoé & co #1 + 100 %' }), limit: 10 };
+  answer(200, '[]');
+  await dispatch(request({ query }));
+  const sent = new URL(String(lastRequest().address)).searchParams;
+  expect(Object.fromEntries(sent)).toEqual({ ...query, limit: '10' });
+});
+
+test.each([
+  ['a body', 200, '{"id":1}', json, { payload: { id: 1 } }],
+  ['a text', 200, 'Review', { 'Content-Type': 'text/plain' }, { payload: 'Review' }],
+  ['an empty body', 200, '', json, { payload: undefined }],
+  ['nothing', 204, null, {}, { payload: undefined }],
+])('an answer with %s succeeds', async (_, status, body, headers, result) => {
+  answer(status, body, headers);
+  expect(await makeStore().dispatch(request())).toEqual(result);
+});
+
+const refusal = (error: object) => JSON.stringify({ error });
+
+test.each([
+  [
+    'a refusal with its code',
+    400,
+    refusal({ message: 'Taken', statusCode: 400, userCode: 49 }),
+    json,
+    { message: 'Taken', statusCode: 400, userCode: 49 },
+  ],
+  ['an expired token', 401, refusal({ message: 'Expired' }), json, { message: 'Expired', statusCode: 401 }],
+  ['an expired token without a word', 401, null, {}, { message: 'Technical error', statusCode: 401 }],
+  ['a fault of the server', 500, refusal({ message: 'Oops', statusCode: 500 }), json, { message: 'Oops' }],
+  [
+    'a fault of a gateway',
+    502,
+    '<h1>Bad gateway</h1>',
+    { 'Content-Type': 'text/html' },
+    { message: 'Technical error' },
+  ],
+  ['a cut off fault', 500, '{"error":{"mess', json, { message: 'Technical error' }],
+  ['an unknown route', 404, null, {}, { message: 'Technical error' }],
+])('%s fails', async (_, status, body, headers, payload) => {
+  answer(status, body, headers);
+  const result = await makeStore().dispatch(request());
+  expect(result).toMatchObject({ error: true, payload: { ...payload, type: 'Error' } });
+});
+
+test('whatever got no answer fails alike, a server that never answers after a minute', async () => {
+  fetchSpy.mockRejectedValue(new TypeError('Load failed'));
+  const { dispatch } = makeStore();
+  const failure = { error: true, payload: new Error('Network request failed') };
+  expect(await dispatch(request())).toEqual(failure);
+
+  jest.useFakeTimers();
+  fetchSpy.mockImplementation(
+    (_, init) => new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', reject)),
+  );
+  const result = dispatch(request());
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await result).toEqual(failure);
+  jest.useRealTimers();
+});
+
+test('without an instance nothing is sent and the dispatch rejects', async () => {
+  const { dispatch } = makeStore();
+  await dispatch(restoreState({ app: App({ instanceId: '' }) }));
+  fetchSpy.mockClear();
+  await expect(dispatch(request())).rejects.toThrow(NO_REQUEST_URL);
+  expect(fetchSpy).not.toHaveBeenCalled();
+});
