@@ -19,12 +19,15 @@ const fold = (text: string | null) =>
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '');
 
+/** Finds the items whose label holds the text; an empty one is in all of them. */
+export function matchesLabel(search: string) {
+  const wanted = fold(search);
+  return ({ label }: { readonly label: string | null }) => fold(label).includes(wanted);
+}
+
 export const getOnboardingSegmentationListFiltered = createSelector(
   [getOnboardingSegmentationList, getOnboardingSearchFilter],
-  (items, search) => {
-    const wanted = fold(search);
-    return items.filter(({ label }) => fold(label).includes(wanted));
-  },
+  (items, search) => items.filter(matchesLabel(search)),
 );
 
 export const getSegmentationDimensionById = (dimensionId: number) => (state: RootState) =>

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { FormPage } from '@/components/FormPage';
+import { NextButton } from '@/components/NextButton';
+import { requireOnline } from '@/components/requireOnline';
+import { SField } from '@/components/SField';
+import { type SetInfo, withInfo } from '@/components/withInfo';
+import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
+import { t } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { AnalyticsTracker } from '@/platform/analyticsTracker';
+import type { ApiResult } from '@/store/actions/apiAction';
+import { signupUpdatePlayer } from '@/store/actions/player';
+import { getExtraInfo } from '@/store/selectors/app';
+import { useOnboardingStep } from './useOnboardingStep';
+
+const NOTHING_TO_SEND: ApiResult = { payload: undefined };
+
+/** The last question, in the client company's own words. */
+export const AdditionalInfo = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+  const dispatch = useTypedDispatch();
+  const color = useColor('instance');
+  const contrast = color.getContrastColor();
+  const { label, required } = useTypedSelector(getExtraInfo);
+  const { previousScreen } = useParams('AdditionalInfo');
+  const [content, setContent] = useState('');
+
+  const { onPress, onRequestEnd, submit } = useOnboardingStep({
+    setInfo,
+    send: async (isSkipped: boolean) => {
+      if (!requireOnline(setInfo)) return undefined;
+      if (isSkipped) return NOTHING_TO_SEND;
+      const result = await dispatch(signupUpdatePlayer({ extraInfo: content }));
+      if (!result.error) AnalyticsTracker.userEnterExtraInfo();
+      return result;
+    },
+    findNext: () => null,
+    open: () => {},
+  });
+
+  return (
+    <FormPage
+      color={color}
+      title={t('onboarding:segmentation.header')}
+      previousScreen={previousScreen}
+      heading={label}
+      label={t('onboarding:segmentation.heading.label')}
+      button={
+        <NextButton
+          color={color}
+          disabled={!content}
+          onPress={() => onPress(false)}
+          onRequestEnd={onRequestEnd}
+          option={required ? undefined : t('common:skip')}
+          onOptionPress={() => submit(true)}
+          testId="SIGNUP__ADDITIONAL__INFO__BUTTON"
+        />
+      }
+    >
+      <SField
+        content={content}
+        color={contrast}
+        secondaryColor={contrast}
+        placeholder={t('onboarding:segmentation.field.placeholder')}
+        autoCapitalize="none"
+        autoFocus
+        blurOnSubmit={false}
+        onChangeText={setContent}
+        onSubmitEditing={() => submit(false)}
+        testId="SIGNUP__ADDITIONAL__INFO__FIELD"
+      />
+    </FormPage>
+  );
+});

@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Page } from '@/components/Page';
+import { requireOnline } from '@/components/requireOnline';
+import { SButton, SButtonWithLoading } from '@/components/SButton';
+import { SPageControl, type SPageControlHandle } from '@/components/SPageControl';
+import { SSpacer } from '@/components/SSpacer';
+import { type SetInfo, withInfo } from '@/components/withInfo';
+import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
+import { t } from '@/i18n';
+import { AnalyticsTracker } from '@/platform/analyticsTracker';
+import { getAuthStatus } from '@/store/actions/signup';
+import { getPlayerEmail } from '@/store/selectors/player';
+import { OnboardingSection } from './OnboardingSection';
+import { firstOnboardingStep, openQuestion } from './steps';
+import { useOnboardingStep } from './useOnboardingStep';
+
+const PAGES = [
+  { text: 'onboarding:exposition.screen_first', image: 'onboarding-1' },
+  { text: 'onboarding:exposition.screen_second', image: 'onboarding-2' },
+  { text: 'onboarding:exposition.screen_third', image: 'onboarding-3' },
+] as const;
+
+/** Presents the app, and finds out what the player has to be asked before the game begins. */
+export const Exposition = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+  const dispatch = useTypedDispatch();
+  const color = useColor('instance');
+  const contrast = color.getContrastColor();
+  const email = useTypedSelector(getPlayerEmail) ?? '';
+  const pager = useRef<SPageControlHandle>(null);
+  const [currentIndex, setCurrentIndex] = useState(0);
+  useEffect(() => AnalyticsTracker.userStartOnboarding(), []);
+
+  const { submit: _, ...start } = useOnboardingStep({
+    setInfo,
+    send: async () => (requireOnline(setInfo) ? dispatch(getAuthStatus(email)) : undefined),
+    findNext: firstOnboardingStep,
+    open: question => openQuestion(question, 'Exposition'),
+  });
+
+  return (
+    <Page background={color} headerProps={{ navigation: useNavigation(), previousScreen: 'Home' }}>
+      <SPageControl
+        ref={pager}
+        items={PAGES}
+        color={contrast}
+        renderItem={({ item }) => <OnboardingSection text={t(item.text)} image={item.image} color={color} />}
+        onScrollEnd={setCurrentIndex}
+        testId="ONBOARDING_SPAGECONTROL"
+      />
+      {currentIndex < PAGES.length - 1 ? (
+        <SButton
+          type="ghost"
+          content={t('common:next')}
+          color={contrast}
+          secondaryColor={contrast}
+          onPress={() => pager.current?.scrollToIndex({ index: currentIndex + 1, viewOffset: 0 })}
+          testId="ONBOARDING_NEXT_BUTTON"
+        />
+      ) : (
+        <SButtonWithLoading
+          {...start}
+          content={t('onboarding:exposition.start_button')}
+          color={contrast}
+          secondaryColor={color.getAccentuatedColor()}
+          testId="ONBOARDING_LETSGO_BUTTON"
+        />
+      )}
+      <SSpacer />
+    </Page>
+  );
+});

@@ -1,0 +1,19 @@
+import { createFlow } from '@/navigation/createFlow';
+import { ROUTES } from '@/navigation/routes';
+import { AdditionalInfo } from './AdditionalInfo';
+import { Exposition } from './Exposition';
+import { MagicCodeQuestion } from './MagicCodeQuestion';
+import { Notifications } from './Notifications';
+import { OnBoardingMagicCode } from './OnBoardingMagicCode';
+import { Segmentation } from './Segmentation';
+
+/** What a player goes through between the sign-up and the first game. */
+export const OnboardingNavigator = createFlow(ROUTES.Onboarding, {
+  Exposition,
+  MagicCodeQuestion,
+  OnBoardingMagicCode,
+  AdditionalInfo,
+  Segmentation,
+  Segmentation2: Segmentation,
+  Notifications,
+});

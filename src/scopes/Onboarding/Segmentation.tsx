@@ -1,0 +1,72 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { requireOnline } from '@/components/requireOnline';
+import { SearchableListPage } from '@/components/SearchableListPage';
+import { type SetInfo, withInfo } from '@/components/withInfo';
+import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
+import { useSegmentationItems } from '@/hooks/useSegmentationItems';
+import { t } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { AnalyticsTracker } from '@/platform/analyticsTracker';
+import { updateSegmentationAndVerifyNextSegmentation } from '@/store/actions/player';
+import type { SegmentationChoice } from '@/store/records/signup';
+import {
+  getPlayerParentIdForSegmentationDimension,
+  getSegmentationDimensionById,
+} from '@/store/selectors/signup';
+import { changeSegmentation, clearAnswers } from './segmentationChanges';
+import { nextOnboardingStep } from './steps';
+import { useNextQuestion } from './useNextQuestion';
+import { useOnboardingStep } from './useOnboardingStep';
+
+/** A player who comes back to a question answers it again. */
+function useFreshAnswer(dimensionId: number) {
+  const dispatch = useTypedDispatch();
+  const isFocused = useIsFocused();
+  const [selected, setSelected] = useState<SegmentationChoice | null>(null);
+  useEffect(() => {
+    if (!isFocused) return;
+    setSelected(null);
+    dispatch(clearAnswers([dimensionId]));
+  }, [isFocused, dimensionId, dispatch]);
+  return [selected, setSelected] as const;
+}
+
+/** Asks where the player belongs on one dimension. */
+export const Segmentation = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+  const dispatch = useTypedDispatch();
+  const { dimensionId = Number.NaN, previousScreen } = useParams('Segmentation');
+  const dimension = useTypedSelector(getSegmentationDimensionById(dimensionId));
+  const parentId = useTypedSelector(getPlayerParentIdForSegmentationDimension(dimensionId));
+  const list = useSegmentationItems(dimensionId, parentId, setInfo);
+  const [selected, setSelected] = useFreshAnswer(dimensionId);
+
+  const { submit: _, ...choice } = useOnboardingStep({
+    setInfo,
+    send: async (segmentation: SegmentationChoice | null) => {
+      setSelected(segmentation);
+      if (!requireOnline(setInfo) || !segmentation) return undefined;
+      const update = updateSegmentationAndVerifyNextSegmentation({ segmentation });
+      const result = await dispatch(changeSegmentation(update));
+      if (!result.error) AnalyticsTracker.userEnterSegmentation();
+      return result;
+    },
+    findNext: nextOnboardingStep,
+    open: useNextQuestion(),
+  });
+
+  return (
+    <SearchableListPage
+      {...list}
+      {...choice}
+      color={useColor('instance')}
+      title={t('onboarding:segmentation.header')}
+      previousScreen={previousScreen}
+      heading={dimension?.label ?? ''}
+      label={t('onboarding:segmentation.heading.notice')}
+      placeholder={t('onboarding:segmentation.search_placeholder')}
+      selectedItem={selected}
+      testId="ONBOARDING__SEGMENTATION__LIST"
+    />
+  );
+});

@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { showFailure } from '@/components/showFailure';
+import type { SetInfo } from '@/components/withInfo';
+import { useTypedDispatch } from '@/hooks';
+import { useSubmit } from '@/hooks/useSubmit';
+import type { ApiResult } from '@/store/actions/apiAction';
+import { playerActivate } from '@/store/actions/player';
+import type { RootState, Thunk } from '@/store/state';
+import { inTurn } from './segmentationChanges';
+import { finishOnboarding, type Question } from './steps';
+
+type Outcome = { question: Question } | ApiResult;
+
+interface OnboardingStep<Args extends unknown[]> {
+  setInfo: SetInfo;
+  /** Tells the server what was entered; gives nothing when there is nothing to send. */
+  send: (...args: Args) => Promise<ApiResult | undefined>;
+  findNext: (state: RootState) => Question | null;
+  open: (question: Question) => void;
+}
+
+/** Opens the next question, or activates the player when there is none. */
+const goOn = (findNext: OnboardingStep<never>['findNext']): Thunk<Promise<Outcome>> =>
+  inTurn<Outcome>(async (dispatch, getState) => {
+    const question = findNext(getState());
+    return question ? { question } : dispatch(playerActivate());
+  });
+
+/** One step on the way into the game, for a button, a list and the keyboard alike. */
+export function useOnboardingStep<Args extends unknown[]>({
+  setInfo,
+  send,
+  findNext,
+  open,
+}: OnboardingStep<Args>) {
+  const dispatch = useTypedDispatch();
+  const navigation = useNavigation();
+
+  return useSubmit(
+    async (...args: Args): Promise<Outcome | undefined> => {
+      const result = await send(...args);
+      if (!result || result.error) return result;
+      // Whoever has gone back meanwhile stays there.
+      return navigation.isFocused() ? dispatch(goOn(findNext)) : undefined;
+    },
+    (outcome: Outcome) => {
+      if ('question' in outcome) {
+        if (navigation.isFocused()) open(outcome.question);
+      } else if (outcome.error) showFailure(setInfo, outcome.payload);
+      else if (navigation.getParent()?.isFocused()) finishOnboarding();
+    },
+  );
+}
