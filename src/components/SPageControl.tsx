@@ -1,5 +1,6 @@
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
+  type CellRendererProps,
   FlatList,
   I18nManager,
   type ListRenderItemInfo,
@@ -44,6 +45,15 @@ export interface SPageControlProps<Item> extends Omit<PageControlLook, 'position
 /** How far the first page is away. A phone that mirrors its layout has the first page at the right. */
 const readOffset = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
   I18nManager.isRTL ? contentSize.width - layoutMeasurement.width - contentOffset.x : contentOffset.x;
+
+/** A browser's list would make a page no higher than its content. */
+const PageCell = <Item,>({
+  cellKey: _,
+  index: _index,
+  item: _item,
+  style,
+  ...cell
+}: CellRendererProps<Item>) => <View {...cell} style={[style, styles.cell]} />;
 
 /** A page counts when it fills the better half of the window. */
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 50 };
@@ -114,6 +124,7 @@ export function SPageControl<Item>({
         extraData={extraData}
         keyExtractor={(item, page) => `${item}${page}`}
         getItemLayout={(_, page) => ({ length: width, offset: width * page, index: page })}
+        CellRendererComponent={Platform.OS === 'web' ? PageCell : undefined}
         renderItem={info => <View style={{ width }}>{renderItem(info)}</View>}
         scrollEventThrottle={1}
         onScroll={({ nativeEvent }) => currentItem.setValue(readOffset(nativeEvent))}
@@ -134,4 +145,7 @@ export function SPageControl<Item>({
   );
 }
 
-const styles = StyleSheet.create({ box: { flexGrow: 1, alignSelf: 'stretch' } });
+const styles = StyleSheet.create({
+  box: { flexGrow: 1, alignSelf: 'stretch' },
+  cell: { flexGrow: 1 },
+});
