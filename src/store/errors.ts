@@ -51,9 +51,9 @@ export class TechnicalError extends Error implements Message {
 const COMPONENT_STACK = /This error is located at:[^\r\u2028\u2029]*/;
 
 export function describeException(thrown: unknown, isFatal: boolean): string {
-  const { name = 'Error', message = String(thrown) } = (thrown ?? {}) as Partial<Error>;
+  const { name = 'Error', message = thrown } = (thrown ?? {}) as { name?: string; message?: unknown };
   return `
-${isFatal ? 'Fatal' : ''} Error: ${name} ${message.replace(COMPONENT_STACK, '')}
+${isFatal ? 'Fatal' : ''} Error: ${name} ${String(message).replace(COMPONENT_STACK, '')}
 
 An automatic report has been sent to us.
 Feel free to take a screenshot and sent it to ${buildSettings.SUPPORT_ADDRESS} with a short explanation of how you got the error.

@@ -1,0 +1,36 @@
+import { crashReporter } from '@/platform/crashReporter';
+import { systemAlert } from '@/platform/systemAlert';
+import { uncaughtErrors } from '@/platform/uncaughtErrors';
+import { BusinessError, initExceptionHandler, TechnicalError } from './errors';
+
+jest.mock('@/platform/systemAlert');
+jest.mock('@/platform/uncaughtErrors');
+
+test('servers may refuse with the number of a message', () => {
+  expect(new BusinessError('18')).toMatchObject({ message: 'Invalid email / password', statusCode: '' });
+  expect(new BusinessError('Taken', 400, 49)).toMatchObject({
+    message: 'Taken',
+    type: 'Error',
+    userCode: 49,
+  });
+  expect(new TechnicalError()).toMatchObject({ message: 'Technical error', type: 'Error' });
+});
+
+test.each([
+  [
+    'an error',
+    new TypeError('x is no function\n\nThis error is located at:\n  in Home\n  in App'),
+    true,
+    '\nFatal Error: TypeError x is no function\n\n\n\nAn',
+  ],
+  ['a text', 'No use', false, '\n Error: Error No use\n\nAn'],
+  ['nothing', undefined, false, '\n Error: Error undefined\n\nAn'],
+])('the player is told of %s that nobody caught, and so are we', (_, thrown, isFatal, start) => {
+  const handle = jest.spyOn(uncaughtErrors, 'handle');
+  const show = jest.spyOn(systemAlert, 'show');
+  const capture = jest.spyOn(crashReporter, 'captureException');
+  initExceptionHandler();
+  handle.mock.lastCall?.[0](thrown, isFatal);
+  expect(capture).toHaveBeenCalledWith(thrown);
+  expect(show).toHaveBeenCalledWith('Something went wrong', expect.stringMatching(new RegExp(`^${start}`)));
+});

@@ -1,0 +1,38 @@
+import { sampleReplies } from '../../bench/sampleState';
+import { FETCH_INSTANCE_BY_CODE } from './actions/app';
+import { PLAYER_LOGOUT } from './actions/player';
+import { toPlain } from './records/toPlain';
+import { rootReducer } from './rootReducer';
+
+const empty = rootReducer(undefined, { type: 'start' });
+const played = sampleReplies(1).reduce(rootReducer, {
+  ...empty,
+  app: empty.app.set('instanceId', 'corvale'),
+});
+
+const reply = (type: string, phase: 'success' | 'failure', payload?: unknown) => ({
+  type,
+  payload,
+  meta: { phase },
+});
+const emptyWith = (instanceId: string) => ({ ...empty, app: empty.app.set('instanceId', instanceId) });
+const copy = (state: typeof empty) => Object.entries(state).map(([name, slice]) => [name, toPlain(slice)]);
+
+test.each([
+  ['a log-out keeps the instance only', reply(PLAYER_LOGOUT, 'success'), emptyWith('corvale')],
+  ['a log-out that fails changes nothing', reply(PLAYER_LOGOUT, 'failure'), played],
+  [
+    'an activation code empties all',
+    reply(FETCH_INSTANCE_BY_CODE, 'success', { identifier: 'other' }),
+    emptyWith('other'),
+  ],
+  ['a refused code changes nothing', reply(FETCH_INSTANCE_BY_CODE, 'failure', {}), played],
+  [
+    'a code for no usable instance changes nothing',
+    reply(FETCH_INSTANCE_BY_CODE, 'success', { identifier: 'a.b/c' }),
+    played,
+  ],
+  ['an empty answer to a code changes nothing', reply(FETCH_INSTANCE_BY_CODE, 'success'), played],
+])('%s', (_, action, expected) => {
+  expect(copy(rootReducer(played, action))).toEqual(copy(expected));
+});
