@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import type { Color } from '@/customization/Color';
 import { t } from '@/i18n';
 import type { RouteName } from '@/navigation/routes';
+import { HeaderSearch } from './HeaderSearch';
 import { Page } from './Page';
 import { SHeading } from './SHeading';
 import { SListItemSelector } from './SListItemSelector';
 import { SSpacer } from './SSpacer';
-import { SSubheaderSearch } from './SSubheaderSearch';
 import { SText } from './SText';
 
 interface ListItem {
@@ -67,15 +67,7 @@ export function SearchableListPage<Item extends ListItem, Result>({
         background: headerColor,
         icon: 'search',
         actionLabel: placeholder,
-        subHeader: (
-          <SSubheaderSearch
-            placeholder={placeholder}
-            content={query}
-            onChangeText={onSearch}
-            showIcon={query !== ''}
-            onIconPress={() => onSearch('')}
-          />
-        ),
+        subHeader: <HeaderSearch placeholder={placeholder} query={query} onSearch={onSearch} />,
       }}
     >
       <SListItemSelector
