@@ -6,11 +6,19 @@ import { NavigationRoot } from '@/navigation/NavigationRoot';
 import { ROUTES } from '@/navigation/routes';
 import { previewToken } from '@/platform/previewToken';
 import { Loader } from '@/scopes/Loader/Loader';
-import { isPlayerAuthenticated } from '@/store/selectors/player';
+import { isPlayerActive, isPlayerAuthenticated } from '@/store/selectors/player';
 import { HomeNavigator } from './HomeNavigator';
 
 const Authentication = lazyFlow(() =>
   import('@/scopes/Auth/AuthNavigator').then(({ AuthNavigator }) => AuthNavigator),
+);
+
+const Onboarding = lazyFlow(() =>
+  import('@/scopes/Onboarding/OnboardingNavigator').then(({ OnboardingNavigator }) => OnboardingNavigator),
+);
+
+const SwitchInstance = lazyFlow(() =>
+  import('@/scopes/SwitchInstance/SwitchInstance').then(screen => screen.SwitchInstance),
 );
 
 /** Switches between whole flows; none of them is kept when another one shows. */
@@ -20,9 +28,10 @@ const RootNavigator = createFlow(
     Loader,
     Authentication,
     Main: HomeNavigator,
-    Onboarding: createFlow(ROUTES.Onboarding, {}),
+    Onboarding,
     DailySerie: createFlow(ROUTES.DailySerie, {}, { kind: 'switch' }),
     Battle: createFlow(ROUTES.Battle, {}, { kind: 'switch' }),
+    SwitchInstance,
     Ambassador: createFlow(ROUTES.Ambassador, {}, { initial: 'AmbassadorDashboard' }),
   },
   {
@@ -35,10 +44,12 @@ const RootNavigator = createFlow(
 
 export function AppNavigator() {
   const isAuthenticated = useTypedSelector(isPlayerAuthenticated);
+  const isActive = useTypedSelector(isPlayerActive);
   useEffect(() => {
-    // The first flow of whoever has signed out, or not signed in yet: its script comes while the app starts.
+    // The first flow of whoever does not play yet: its script comes while the app starts.
     if (!isAuthenticated) Authentication.preload();
-  }, [isAuthenticated]);
+    else if (!isActive) Onboarding.preload();
+  }, [isAuthenticated, isActive]);
 
   return (
     <NavigationRoot>
