@@ -1,7 +1,7 @@
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
-  type CellRendererProps,
   FlatList,
+  type FlatListProps,
   I18nManager,
   type ListRenderItemInfo,
   type NativeScrollEvent,
@@ -47,13 +47,11 @@ const readOffset = ({ contentOffset, contentSize, layoutMeasurement }: NativeScr
   I18nManager.isRTL ? contentSize.width - layoutMeasurement.width - contentOffset.x : contentOffset.x;
 
 /** A browser's list would make a page no higher than its content. */
-const PageCell = <Item,>({
-  cellKey: _,
-  index: _index,
-  item: _item,
-  style,
-  ...cell
-}: CellRendererProps<Item>) => <View {...cell} style={[style, styles.cell]} />;
+const PageCell: FlatListProps<unknown>['CellRendererComponent'] = ({ style, children, onLayout }) => (
+  <View onLayout={onLayout} style={[style, styles.cell]}>
+    {children}
+  </View>
+);
 
 /** A page counts when it fills the better half of the window. */
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 50 };
