@@ -84,6 +84,8 @@ test.describe('without a connection', () => {
     await expect(page.getByText('You are offline')).toBeVisible();
     const button = page.getByRole('button', { name: 'Try Again' });
     await button.click();
+    // Long enough for the press to have been tried.
+    await page.waitForTimeout(1_000);
     await expect(page.getByText('You are offline')).toBeVisible();
     await page.unrouteAll();
     await button.click();
