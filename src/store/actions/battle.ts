@@ -8,6 +8,7 @@ import type { Plain } from '../records/toPlain';
 import { getPlayerId } from '../selectors/player';
 import type { Thunk } from '../state';
 import { type ApiResult, apiAction, localStep, queuedAction } from './apiAction';
+import { withoutToken } from './withoutToken';
 
 /** Which opponents to ask for, page by page. */
 export interface OpponentPage {
@@ -175,9 +176,7 @@ export const battleUpdateChallengeScoreLocally = (challengeScore: ChallengeResul
 
 export const BATTLE_UPDATE_SCORE = 'BATTLE_UPDATE_SCORE';
 export function battleUpdateChallengeScore(challengeScore: ChallengeResult) {
-  // The score is saved on the device and sent as a body: neither may hold the player's token.
-  const { token: _, ...player } = challengeScore.player;
-  const score = { ...challengeScore, player };
+  const score = { ...challengeScore, player: withoutToken(challengeScore.player) };
   return queuedAction({
     type: BATTLE_UPDATE_SCORE,
     method: 'POST',

@@ -14,6 +14,7 @@ import { fetchAvailableChallenges, fetchSummaryChallenges } from './battle';
 import { fetchCoreData } from './cards';
 import { resetAllKnowledges } from './library';
 import { sequence, together } from './sequence';
+import { withoutToken } from './withoutToken';
 
 type Profile = Partial<Plain<Player>>;
 
@@ -24,8 +25,6 @@ const post = (type: string, route: string, payload?: object) =>
   apiAction({ type, method: 'POST', route, payload });
 const put = (type: string, route: string, payload?: object) =>
   apiAction({ type, method: 'PUT', route, payload });
-
-const withoutToken = ({ token: _, ...profile }: Profile) => profile;
 
 /** What a player may see depends on the segmentation. */
 const refreshContents = () => [resetAllKnowledges(), fetchCoreData(), fetchAvailableChallenges()];

@@ -1,7 +1,7 @@
 import { List, type RecordOf } from 'immutable';
 import { Content } from './content';
 import { Player } from './player';
-import { type Conversion, defineRecord, listOf, nested, plainList } from './record';
+import { defineRecord, listOf, nested, plainList, whenGiven } from './record';
 
 export interface ChallengeContentFields {
   id: number | null;
@@ -120,11 +120,6 @@ export const SummaryChallenges = defineRecord<SummaryChallengesFields>('SummaryC
   favorites: [List(), summaries],
   recent: [List(), summaries],
 });
-
-const whenGiven =
-  (convert: Conversion): Conversion =>
-  (value, ...rest) =>
-    value ? convert(value, ...rest) : value;
 
 export interface BattleFields {
   availableChallenges: List<Challenge>;

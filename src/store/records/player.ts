@@ -1,6 +1,14 @@
 import { List, type RecordOf } from 'immutable';
 import { now } from '@/utils/days';
-import { type Conversion, defineRecord, listOf, nested, plainList, type RecordType } from './record';
+import {
+  type Conversion,
+  defineRecord,
+  listOf,
+  nested,
+  plainList,
+  type RecordType,
+  whenGiven,
+} from './record';
 import { SegmentationGroupItem } from './signup';
 
 export interface NotificationFields {
@@ -79,8 +87,6 @@ export const Achievement = defineRecord<AchievementFields>('Achievement', {
   progress: [-1, badgeProgress],
 });
 
-const achievements = listOf(() => Achievement);
-
 export type PlayerStatus = 'active' | 'created' | 'complete' | 'waitingForEmailConfirmation';
 
 /** A player as others see them: as the server sent them, or as a record. */
@@ -142,7 +148,7 @@ export const Player = defineRecord<PlayerFields>('Player', {
   gameLevel: [null, nested(() => GameLevel)],
   thematicProgresses: [List(), plainList],
   perfProgresses: [List(), plainList],
-  badges: [List(), (value, ...rest) => (value ? achievements(value, ...rest) : value)],
+  badges: [List(), whenGiven(listOf(() => Achievement))],
   token: [null],
   status: [null],
   createdAt: [null],

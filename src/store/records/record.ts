@@ -72,6 +72,12 @@ export const listOf =
   value =>
     List(toArray(value).map(item => type()(item)));
 
+/** Converts only what there is: a null stays null, and a missing value reads as the default. */
+export const whenGiven =
+  (convert: Conversion): Conversion =>
+  (value, ...rest) =>
+    value ? convert(value, ...rest) : value;
+
 export const plainList: Conversion = value => List(toArray(value));
 
 function startOfDay(value: unknown): Date {
