@@ -4,7 +4,7 @@ import type { DocumentFiles } from './contracts';
 const withoutEndSlash = ({ uri }: Directory) => uri.replace(/\/$/, '');
 
 /** The download service tells a refusal from a lost connection only in the text of its error. */
-const isRefusal = (error: unknown) => /\b(HTTP|status) \d{3}\b/.test(String(error));
+const isRefusal = (error: unknown) => /\bHTTP \d{3}\b/.test(String(error));
 
 export const documentFiles: DocumentFiles = {
   documents: withoutEndSlash(Paths.document),
