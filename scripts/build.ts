@@ -27,8 +27,7 @@ async function checkNativeProjects() {
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} KB`.padStart(9);
 
 async function printSizes() {
-  console.log('
-Size of the bundles');
+  console.log('\nSize of the bundles');
   for (const [folder, platform] of [
     ['web', 'web'],
     ['phones', 'android'],
