@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Modal, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BLACK, type Color } from '@/customization/Color';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { NATIVE_DRIVER } from '@/utils/nativeDriver';
@@ -47,10 +47,6 @@ export function ModalFrame({
     });
   }, [visible, isPresent, presence]);
 
-  const backdrop = {
-    backgroundColor: backdropColor.hexString(),
-    opacity: presence.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] }),
-  };
   return (
     <Modal
       transparent
@@ -60,16 +56,19 @@ export function ModalFrame({
       onRequestClose={onBackButton}
       onDismiss={onHide}
     >
-      <Animated.View
-        style={[StyleSheet.absoluteFill, backdrop]}
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={onBackdropPress}
-      />
-      <Animated.View style={[styles.area, style, { opacity: presence }]}>{children}</Animated.View>
+      <Animated.View style={[styles.layer, { opacity: presence }]}>
+        <View
+          style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor.hexString(backdropOpacity) }]}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={onBackdropPress}
+        />
+        <View style={[styles.area, style]}>{children}</View>
+      </Animated.View>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
+  layer: { flex: 1 },
   area: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
 });

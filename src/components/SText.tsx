@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { SPACING } from '@/customization/theme';
 import type { Typography } from '@/customization/typography';
 import type { Align, ViewStyles } from '@/types/styles';
@@ -22,13 +22,6 @@ interface STextProps {
   style?: ViewStyles;
 }
 
-/** What stands above the body decides on the space around the block and under that line. */
-const SPACES = {
-  title: { paddingVertical: SPACING.SPACING4, gap: SPACING.SPACING2 },
-  notice: { paddingVertical: SPACING.SPACING2, gap: SPACING.SPACING1 },
-  nothing: { paddingVertical: SPACING.SPACING1 },
-};
-
 export function SText({
   children,
   type = 'standard',
@@ -47,7 +40,7 @@ export function SText({
   const isStrong = strong || above === 'notice';
 
   return (
-    <Animated.View style={[{ paddingHorizontal: SPACING.SPACING5 }, SPACES[above], style]}>
+    <Animated.View style={[styles.block, styles[above], style]}>
       {above !== 'nothing' && (
         <UText typo={title ? `${size}_STRONG` : 'BODY2'} color={color} align={align}>
           {title || notice}
@@ -65,3 +58,11 @@ export function SText({
     </Animated.View>
   );
 }
+
+/** What stands above the body decides on the space around the block and under that line. */
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: SPACING.SPACING5 },
+  title: { paddingVertical: SPACING.SPACING4, gap: SPACING.SPACING2 },
+  notice: { paddingVertical: SPACING.SPACING2, gap: SPACING.SPACING1 },
+  nothing: { paddingVertical: SPACING.SPACING1 },
+});
