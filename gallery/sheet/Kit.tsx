@@ -28,7 +28,7 @@ import { Info, InfoSuccess } from '@/store/infoMessages';
 
 const answerLater = () => new Promise(resolve => setTimeout(resolve, 1500));
 
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
     <UText typo="CAPTION_STRONG" color={new Color(COLORS.CORE_BLACK).tint(400)} style={styles.name}>
       {title}
@@ -38,7 +38,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 );
 
 /** Draws a button, and beside it what the button opens. */
-function Opener({
+export function Opener({
   name,
   children,
 }: {
