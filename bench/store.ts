@@ -14,7 +14,7 @@ import { getPlayerCredits } from '@/store/selectors/player';
 import { type Figures, milliseconds, summary } from './figures.ts';
 import { sampleReplies } from './sampleState.ts';
 
-const RUNS = 40;
+const RUNS = 20;
 
 /** Clears away what the preparation of a measurement has left behind. */
 setFlagsFromString('--expose-gc');
@@ -23,12 +23,21 @@ const collectGarbage: () => void = runInNewContext('gc');
 /** What a play screen reads after a result. */
 const reads = [getCurrentDay, getCurrentContent(0), getDailyPlayerscore, getDailyStars, getPlayerCredits];
 
-type App = ReturnType<typeof configureStore>;
+async function start() {
+  const app = configureStore();
+  await new Promise<void>(resolve => app.persistor.subscribe(resolve));
+  return app;
+}
 
-const restored = ({ persistor }: App) =>
+/** Settles when the state has been saved in the background. */
+const savedInBackground = () =>
   new Promise<void>(resolve => {
-    if (persistor.isRestored()) resolve();
-    else persistor.subscribe(resolve);
+    const { setItem } = savedState;
+    savedState.setItem = async (key, value) => {
+      savedState.setItem = setItem;
+      await setItem(key, value);
+      resolve();
+    };
   });
 
 /** The longest time for which nothing else could run on the script thread. */
@@ -55,32 +64,20 @@ async function timeOf(work: () => Promise<unknown>): Promise<number> {
   return performance.now() - start;
 }
 
-async function repeat(measure: (run: number) => Promise<number>, runs = RUNS): Promise<Figures> {
+async function repeat(measure: (run: number) => Promise<number>): Promise<Figures> {
   const values: number[] = [];
-  for (let run = 0; run < runs; run++) values.push(await measure(run));
+  for (let run = 0; run < RUNS; run++) values.push(await measure(run));
   return summary(values);
 }
 
 /** Measures the store with that many campaigns of ten days with four contents each. */
 async function measureStore(campaigns: number) {
-  const replies = sampleReplies(campaigns);
-  const start = async () => {
-    const app = configureStore();
-    await restored(app);
-    return app;
-  };
-  const fill = async () => {
-    await savedState.removeItem('root');
-    const app = await start();
-    for (const reply of replies) await app.store.dispatch(reply);
-    await app.store.dispatch(dailyStartDailySerie(1));
-    collectGarbage();
-    return app;
-  };
+  await savedState.removeItem('root');
+  const { store, persistor } = await start();
+  for (const reply of sampleReplies(campaigns)) await store.dispatch(reply);
+  await store.dispatch(dailyStartDailySerie(1));
+  await persistor.flush();
 
-  const firstSaveHold = await repeat(async () => longestHold((await fill()).persistor.flush), 10);
-
-  const { store, persistor } = await fill();
   const play = async (run: number) => {
     const id = 1000 + (run % 4);
     await store.dispatch(dailyUpdatePlayerscore(id, 1, 6, 4, 6, 9_000, false, 100, id, id));
@@ -95,15 +92,23 @@ async function measureStore(campaigns: number) {
   });
   const saveHold = await repeat(async run => {
     await play(run);
-    return longestHold(persistor.flush);
+    return longestHold(savedInBackground);
   });
 
   const text = (await savedState.getItem('root')) ?? '';
+  const firstSaveHolds: number[] = [];
   const restore = await repeat(async () => {
     await savedState.setItem('root', text.replace(/^\d+/, '17'));
-    return timeOf(start);
+    collectGarbage();
+    const since = performance.now();
+    const app = await start();
+    const time = performance.now() - since;
+    // After a start everything is saved once, and nothing is remembered yet.
+    firstSaveHolds.push(await longestHold(savedInBackground));
+    await app.persistor.flush();
+    return time;
   });
-  return { result, save, saveHold, firstSaveHold, restore, size: text.length };
+  return { result, save, saveHold, firstSaveHold: summary(firstSaveHolds), restore, size: text.length };
 }
 
 export async function printStoreFigures() {

@@ -1,11 +1,16 @@
 import { useSyncExternalStore } from 'react';
-import { StatusBar } from 'react-native';
+import { AppState, StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { device } from '@/platform/device';
 import { configureStore } from '@/store/configureStore';
 import { App } from './App';
 
 const { store, persistor } = configureStore();
+
+// The system may end an app that is not shown: what was played last must be saved by then.
+AppState.addEventListener('change', state => {
+  if (state !== 'active') persistor.flush();
+});
 
 /** Draws nothing until the saved state is back. */
 export function VelmApp() {

@@ -130,3 +130,15 @@ test('a token is joined only to the player whose it is', async () => {
   await persistor.flush();
   expect(await getText()).not.toContain('the token');
 });
+
+test('a save that rests is finished at once when the app is left, though timers stand still then', async () => {
+  jest.useFakeTimers({ doNotFake: ['Date', 'setImmediate'] });
+  const { store, persistor } = await start();
+  for (const reply of sampleReplies(5)) await store.dispatch(reply);
+  jest.advanceTimersByTime(200);
+  await new Promise(resolve => setImmediate(resolve));
+  expect(await getText()).toBe('');
+  await persistor.flush();
+  jest.useRealTimers();
+  expect(contents((await start()).store)).toMatchObject({ cards: 5 });
+});

@@ -28,7 +28,7 @@ export interface Persistor {
   isRestored(): boolean;
   subscribe(listener: () => void): Unsubscribe;
   restore(): Promise<void>;
-  /** Saves what has changed; settles when it is saved or cannot be. */
+  /** Saves what has changed without any rest, for when the app is left; settles when it is saved or cannot be. */
   flush(): Promise<void>;
 }
 
@@ -46,6 +46,17 @@ export function createPersistor(store: AppStore): Persistor {
   let hasFailed = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let lastSave = Promise.resolve();
+  let hurries = 0;
+  let wake = () => {};
+
+  /** Phones stop timers when the app is left: `flush` ends the rest. */
+  const rest = () =>
+    hurries > 0
+      ? undefined
+      : new Promise<void>(resolve => {
+          wake = resolve;
+          setTimeout(resolve, 0);
+        });
 
   async function save() {
     const state = store.getState();
@@ -53,7 +64,7 @@ export function createPersistor(store: AppStore): Persistor {
     const { player } = state;
     try {
       await keepToken(player, saved?.player);
-      const text = await writeState({ ...state, player: withoutToken(player) }, VERSION);
+      const text = await writeState({ ...state, player: withoutToken(player) }, VERSION, rest);
       await savedState.setItem(getKey(), text);
       saved = state;
       hasFailed = false;
@@ -64,16 +75,23 @@ export function createPersistor(store: AppStore): Persistor {
     }
   }
 
-  /** One save after the other: an older state must not be written last. */
-  function flush() {
+  /** One after the other: an older state must not be written last. */
+  function saveInTurn() {
     clearTimeout(timer);
     timer = undefined;
     lastSave = lastSave.then(save);
     return lastSave;
   }
 
+  async function flush() {
+    hurries += 1;
+    wake();
+    await saveInTurn();
+    hurries -= 1;
+  }
+
   function schedule(delay: number) {
-    timer ??= setTimeout(flush, delay);
+    timer ??= setTimeout(saveInTurn, delay);
   }
 
   return {

@@ -1,5 +1,4 @@
 import { hash, isList, isRecord } from 'immutable';
-import { wait } from '@/utils/wait';
 import type { RootState } from '../state';
 import { type AnyRecord, encode, fieldsOf, nameOf } from './codec';
 
@@ -64,8 +63,12 @@ function* writeObject(value: object, lines: Lines, depth: number): Generator<und
 /** How long the script thread may be held at a time, in milliseconds. */
 const TIME_SLICE = 3;
 
-/** Makes the text of a state a little at a time, so that the player notices nothing. */
-export async function writeState(state: RootState, version: number): Promise<string> {
+/** Makes the text of a state a little at a time; `rest` lets the app go on in between. */
+export async function writeState(
+  state: RootState,
+  version: number,
+  rest: () => Promise<void> | void,
+): Promise<string> {
   const lines: Lines = new Map();
   const text = [String(version)];
   let since = Date.now();
@@ -74,7 +77,7 @@ export async function writeState(state: RootState, version: number): Promise<str
     let step = writing.next();
     while (!step.done) {
       if (Date.now() - since >= TIME_SLICE) {
-        await wait(0);
+        await rest();
         since = Date.now();
       }
       step = writing.next();
