@@ -1,0 +1,107 @@
+import type { Page } from '@playwright/test';
+import { groupsOf } from '../../demo-instance/segmentation.ts';
+import { expect, test } from './app.ts';
+
+const PASSWORD = 'a-good-one';
+
+const message = (page: Page) => page.getByRole('alert');
+
+/** Goes through the sign-up up to the password. */
+async function enterUntilPassword(page: Page, email: string) {
+  await page.getByRole('button', { name: 'Create an account' }).click();
+  await page.getByRole('button', { name: 'Accept' }).click();
+  await page.getByTestId('SIGNUP__FIRSTNAME__FIELD').fill('Eva');
+  await page.getByTestId('SIGNUP__LASTNAME__FIELD').fill('Lindgren');
+  await page.getByTestId('SIGNUP__BUTTON').click();
+  await enterEmail(page, email);
+}
+
+async function enterEmail(page: Page, email: string) {
+  await page.getByTestId('SIGNUP__EMAIL__FIELD').fill(email);
+  await page.getByTestId('SIGNUP__EMAIL__BUTTON').click();
+}
+
+async function enterPassword(page: Page, password = PASSWORD) {
+  await page.getByTestId('SIGNUP__PASSWORD__FIELD').fill(password);
+  await page.getByTestId('SIGNUP__PASSWORD__BUTTON').click();
+}
+
+test('whoever may come chooses a language, and is in', async ({ demo, openApp, page }) => {
+  await openApp();
+  await enterUntilPassword(page, 'Eva@Home.Example');
+  await enterPassword(page);
+  await page.getByRole('switch', { name: 'Search a language here' }).click();
+  await page.getByRole('textbox', { name: 'Search a language here' }).fill('fra');
+  await page.getByRole('radio').click();
+  await page.waitForURL(/\/Home$/);
+  expect(demo.world.findByEmail('eva@home.example')).toMatchObject({
+    firstName: 'Eva',
+    lastName: 'Lindgren',
+  });
+});
+
+test('with a single language there is nothing to choose', async ({ demo, openApp, page }) => {
+  const [english] = groupsOf(1);
+  demo.setFaults([{ path: '/api/SegmentationGroupItems/getLanguages', body: [english] }]);
+  await openApp();
+  await enterUntilPassword(page, 'eva@home.example');
+  await enterPassword(page);
+  await page.waitForURL(/\/Home$/);
+});
+
+test('staff confirm their address first', async ({ demo, openApp, page }) => {
+  await openApp();
+  await enterUntilPassword(page, 'eva@corvale.example');
+  await enterPassword(page);
+  await expect(page.getByText('eva@corvale.example')).toBeVisible();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(message(page)).toHaveText('Your email has not been confirmed');
+  await page.getByRole('button', { name: 'Resend the email' }).click();
+  await expect(message(page)).toHaveText('A confirmation email has been sent to you');
+  [...demo.world.mails.values()].at(-1)?.();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.waitForURL(/\/Home$/);
+});
+
+test('guests need a code; a refused one can be mended', async ({ openApp, page }) => {
+  await openApp();
+  await enterUntilPassword(page, 'eva@partner.example');
+  await enterPassword(page);
+  const field = page.getByTestId('SIGNUP__MAGIC_CODE__FIELD');
+  await field.fill('WINTER');
+  await page.getByTestId('SIGNUP__MAGIC_CODE__BUTTON').click();
+  await expect(message(page)).toHaveText('This Magic Code is not valid');
+  await field.fill('WELCOME');
+  await page.getByTestId('SIGNUP__MAGIC_CODE__BUTTON').click();
+  await page.waitForURL(/\/SelectLanguage$/);
+});
+
+test('each wrong entry is told, and nothing is lost', async ({ demo, openApp, page }) => {
+  await openApp();
+  await enterUntilPassword(page, 'eva@home');
+  await expect(message(page)).toHaveText('Invalid email format');
+  await enterEmail(page, 'ana.moreau@demo.example');
+  await expect(message(page)).toContainText('Can not create account');
+  await expect(page.getByTestId('SIGNUP__EMAIL__FIELD')).toHaveValue('ana.moreau@demo.example');
+  await enterEmail(page, 'eva@home.example');
+  await enterPassword(page, 'seven77');
+  await expect(message(page)).toHaveText('Your password must contain at least 8 characters');
+
+  // The account is made, and its password refused.
+  demo.setFaults([
+    {
+      path: '/api/Players/creationStep',
+      status: 422,
+      body: { error: { message: 'Choose another password', statusCode: 422, userCode: 20 } },
+      times: 1,
+    },
+  ]);
+  await enterPassword(page);
+  await expect(message(page)).toHaveText('Choose another password');
+  await expect(page.getByTestId('SIGNUP__PASSWORD__FIELD')).toHaveValue(PASSWORD);
+  await enterPassword(page, 'a-better-one');
+  await page.waitForURL(/\/SelectLanguage$/);
+  expect(demo.world.accounts.filter(({ email }) => email === 'eva@home.example')).toMatchObject([
+    { password: 'a-better-one' },
+  ]);
+});
