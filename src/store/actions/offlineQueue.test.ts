@@ -1,4 +1,5 @@
 import { connectivity } from '@/platform/connectivity';
+import { device } from '@/platform/device';
 import { savedState } from '@/platform/savedState';
 import { wait } from '@/utils/wait';
 import { fakeServer } from '../../../tests/fakeServer';
@@ -186,4 +187,12 @@ test('an answer after a log-out drops nothing of the next player', async () => {
   answer();
   await sent;
   expect(getQueue()).toEqual(['2']);
+});
+
+test('a browser has no queue: a write goes out at once', async () => {
+  jest.replaceProperty(device, 'os', 'web');
+  const { dispatch, getQueue } = await startSignedIn();
+  await dispatch(updateIsOffline(true));
+  expect(await dispatch(readActivity(1))).toEqual({ payload: {} });
+  expect(getQueue()).toEqual([]);
 });

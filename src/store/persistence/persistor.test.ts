@@ -110,6 +110,12 @@ test('on a full disk the app goes on, and saves once there is room', async () =>
   expect(contents((await start()).store)).toMatchObject({ cards: 1 });
 });
 
+test('a key store that fails costs the sign-in only', async () => {
+  jest.spyOn(keyStore, 'write').mockRejectedValue(new Error('Locked'));
+  await savePlayed();
+  expect(contents((await start()).store)).toEqual({ ...ALL, token: null });
+});
+
 test('a token is joined only to the player whose it is', async () => {
   await savePlayed();
   const text = await getText();

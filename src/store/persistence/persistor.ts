@@ -63,9 +63,11 @@ export function createPersistor(store: AppStore): Persistor {
     if (!isRestored || state === saved) return;
     const { player } = state;
     try {
-      await keepToken(player, saved?.player);
+      // A key store that fails must not keep the state from being saved.
+      const [token] = await Promise.allSettled([keepToken(player, saved?.player)]);
       const text = await writeState({ ...state, player: withoutToken(player) }, VERSION, rest);
       await savedState.setItem(getKey(), text);
+      if (token.status === 'rejected') throw token.reason;
       saved = state;
       hasFailed = false;
     } catch (error) {
