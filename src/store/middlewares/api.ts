@@ -2,6 +2,7 @@ import type { Middleware } from 'redux';
 import { device } from '@/platform/device';
 import { getBundleVersion, getCodePushVersion } from '@/platform/environment';
 import { apiOrigin } from '@/platform/settings';
+import { wait } from '@/utils/wait';
 import type { ApiAction } from '../actions/apiAction';
 import { NO_REQUEST_URL } from '../errors';
 import { getApplicationId, getInstanceId, isAppInReview } from '../selectors/app';
@@ -39,7 +40,7 @@ async function request(
   const headers = new Headers(given);
   if (payload && !headers.has('Content-Type')) headers.set('Content-Type', 'application/json');
   if (token && !headers.has('Authorization')) headers.set('Authorization', token);
-  if (delay) await new Promise(resolve => setTimeout(resolve, delay));
+  if (delay) await wait(delay);
   if (!baseUrl) {
     const client = {
       version: getBundleVersion(),

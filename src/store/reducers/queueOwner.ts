@@ -15,7 +15,7 @@ const getRepliedToken = ({ meta, payload }: Action) =>
 export function settleQueueOwner(before: RootState | undefined, after: RootState, action: Action): RootState {
   const { app, player } = after;
   if (!player.token) return after;
-  if (getRepliedToken(action) === player.token) {
+  if (player.id && getRepliedToken(action) === player.token) {
     const isOwner = app.queueOwner === null || app.queueOwner === player.id;
     const settled = app.merge({ queueOwner: player.id, isQueueHeld: false });
     return { ...after, app: isOwner ? settled : settled.set('actionQueue', List()) };
