@@ -96,7 +96,7 @@ export function SHeader({
         <View style={styles.slot}>
           {action &&
             (children ? (
-              <UIconToggle {...action} isToggled={isOpen} onPress={setIsOpen} />
+              <UIconToggle {...action} hitSlop={SLOT_MARGIN} isToggled={isOpen} onPress={setIsOpen} />
             ) : (
               <UIconTouchable {...action} hitSlop={SLOT_MARGIN} onPress={onAction} />
             ))}

@@ -88,6 +88,8 @@ const styles = StyleSheet.create({
     minHeight: 49,
     padding: SPACING.SPACING4,
     borderRadius: CORNERS.CORNER4,
+    // As wide as the pointer covers.
+    borderBottomLeftRadius: 9,
     backgroundColor: COLORS.CORE_WHITE,
   },
   pointer: { position: 'absolute', bottom: 0, left: -5 },
