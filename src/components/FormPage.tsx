@@ -4,7 +4,6 @@ import type { Color } from '@/customization/Color';
 import type { RouteName } from '@/navigation/routes';
 import { Page } from './Page';
 import { SHeading } from './SHeading';
-import { SStickToBottom } from './SStickToBottom';
 
 interface FormPageProps {
   color: Color;
@@ -16,17 +15,20 @@ interface FormPageProps {
   label?: string;
   /** What is asked for. */
   children: ReactNode;
-  /** Leads on: at the foot of the page, or of what the keyboard leaves of it. */
+  /** Leads on, at the foot of the page. */
   button: ReactNode;
 }
 
 /** A page that asks for one thing. */
 export function FormPage({ color, title, previousScreen, heading, label, children, button }: FormPageProps) {
   return (
-    <Page background={color} headerProps={{ navigation: useNavigation(), title, previousScreen }}>
+    <Page
+      background={color}
+      headerProps={{ navigation: useNavigation(), title, previousScreen }}
+      footer={button}
+    >
       <SHeading content={heading} label={label} color={color.getContrastColor()} />
       {children}
-      <SStickToBottom>{button}</SStickToBottom>
     </Page>
   );
 }

@@ -1,60 +1,72 @@
 import { StyleSheet, View } from 'react-native';
 import { BLACK, Color } from '@/customization/Color';
 import { COLORS, CORNERS, SPACING } from '@/customization/theme';
+import type { ApiResult } from '@/store/actions/apiAction';
 import { ModalFrame } from './ModalFrame';
 import { SButtonWithLoading } from './SButton';
 import { SHeading } from './SHeading';
 import { SText } from './SText';
 import { STextTouchable } from './STextTouchable';
+import { type SetInfo, withInfo } from './withInfo';
 
-interface MToSProps<Result> {
-  visible: boolean;
+interface CardProps {
+  /** Accent colour. */
   color: Color;
   title: string;
   instructions: string;
   readLabel: string;
   acceptLabel: string;
   declineLabel: string;
-  onAccept: () => Promise<Result>;
-  onAcceptEnd: (result: Result) => unknown;
+  /** `setInfo` shows a message over the question, which covers those of the page. */
+  onAccept: (setInfo: SetInfo) => Promise<ApiResult | undefined>;
+  /** Gets what the acceptance has come to. */
+  onAcceptEnd: (result: ApiResult | undefined, setInfo: SetInfo) => unknown;
   onDecline: () => void;
-  onRead: () => void;
+  onRead: (setInfo: SetInfo) => void;
+}
+
+interface MToSProps extends CardProps {
+  visible: boolean;
   /** A press beside the card. */
   onExit?: () => void;
 }
 
 const GREY = new Color(COLORS.CORE_DISABLED).tint(700);
 
+const Card = withInfo(({ setInfo, ...props }: CardProps & { setInfo: SetInfo }) => (
+  <View style={styles.card}>
+    <SHeading type="compact" content={props.title} color={BLACK} />
+    <SText>{props.instructions}</SText>
+    <STextTouchable
+      type="small"
+      content={props.readLabel}
+      icon="external-link"
+      color={props.color.tint(700)}
+      onPress={() => props.onRead(setInfo)}
+      testId="TOS__READ"
+    />
+    <SButtonWithLoading
+      content={props.acceptLabel}
+      color={props.color}
+      secondaryColor={props.color.getContrastColor()}
+      onPress={() => props.onAccept(setInfo)}
+      onRequestEnd={(result: ApiResult | undefined) => props.onAcceptEnd(result, setInfo)}
+      testId="TOS__ACCEPT"
+    />
+    <STextTouchable
+      type="small"
+      content={props.declineLabel}
+      color={GREY}
+      onPress={props.onDecline}
+      testId="TOS__DECLINE"
+    />
+  </View>
+));
+
 /** Asks the player to accept the terms of service. Its owner alone closes it. */
-export const MToS = <Result,>(props: MToSProps<Result>) => (
-  <ModalFrame visible={props.visible} onBackdropPress={props.onExit} style={styles.modal}>
-    <View style={styles.card}>
-      <SHeading type="compact" content={props.title} color={BLACK} />
-      <SText>{props.instructions}</SText>
-      <STextTouchable
-        type="small"
-        content={props.readLabel}
-        icon="external-link"
-        color={props.color.tint(700)}
-        onPress={props.onRead}
-        testId="TOS__READ"
-      />
-      <SButtonWithLoading
-        content={props.acceptLabel}
-        color={props.color}
-        secondaryColor={props.color.getContrastColor()}
-        onPress={props.onAccept}
-        onRequestEnd={props.onAcceptEnd}
-        testId="TOS__ACCEPT"
-      />
-      <STextTouchable
-        type="small"
-        content={props.declineLabel}
-        color={GREY}
-        onPress={props.onDecline}
-        testId="TOS__DECLINE"
-      />
-    </View>
+export const MToS = ({ visible, onExit, ...card }: MToSProps) => (
+  <ModalFrame visible={visible} onBackdropPress={onExit} style={styles.modal}>
+    <Card {...card} />
   </ModalFrame>
 );
 

@@ -32,6 +32,8 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 interface PageProps {
   background: Color;
   children?: ReactNode;
+  /** Stays in view under what is scrolled, also above the keyboard. */
+  footer?: ReactNode;
   headerProps?: HeaderProps;
   /** For the first screen of a tab: leaves room for the tab bar, and draws it in the browser. */
   showTabBar?: boolean;
@@ -90,6 +92,7 @@ function usePublishedTabBar(showTabBar: boolean, navigation?: Navigation) {
 export function Page({
   background,
   children,
+  footer,
   headerProps,
   showTabBar = false,
   navigation,
@@ -149,6 +152,7 @@ export function Page({
           ) : (
             content
           )}
+          {footer}
           {IS_WEB && showTabBar && navigation && (
             <View style={styles.tabBar}>
               <TabBar showLabel showBattle navigation={navigation} />

@@ -34,7 +34,7 @@ export const AuthScreen = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
   const contrast = color.getContrastColor();
   const instanceId = useTypedSelector(getInstanceId);
   const provider = useTypedSelector(getActiveSSOProvider);
-  const terms = useTerms(setInfo);
+  const terms = useTerms();
   useLinks(setInfo, terms.ask);
 
   const openProvider = () => {

@@ -15,7 +15,7 @@ import { getPlayerEmail, getPlayerPassport } from '@/store/selectors/player';
  * The question for the terms of service, with which every sign-up begins. It belongs to the route: in the browser
  * the landing is gone while the player reads the terms.
  */
-export function useTerms(setInfo: SetInfo) {
+export function useTerms() {
   const dispatch = useTypedDispatch();
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
@@ -34,8 +34,9 @@ export function useTerms(setInfo: SetInfo) {
       AnalyticsTracker.userStartSignUp();
       setIsAsking(true);
     },
-    async accept() {
+    async accept(setInfo: SetInfo) {
       if (requireOnline(setInfo) && !isKnown) await dispatch(signupInitializeSignup());
+      return undefined;
     },
     goOn() {
       setIsAsking(false);
@@ -47,7 +48,7 @@ export function useTerms(setInfo: SetInfo) {
       if (isKnown) dispatch(signupInitializeSignup());
       setIsAsking(false);
     },
-    read() {
+    read(setInfo: SetInfo) {
       if (requireOnline(setInfo)) navigateTo('ToS');
     },
   };
