@@ -24,7 +24,9 @@ const FADE = { duration: 500, easing: Easing.inOut(Easing.sin), useNativeDriver:
 export function SImage({ image, height, width, resizeMode, disabled = false, style }: SImageProps) {
   const greyOpacity = useAnimatedValue(disabled ? 1 : 0);
   useEffect(() => {
-    Animated.timing(greyOpacity, { toValue: disabled ? 1 : 0, ...FADE }).start();
+    // The colours come back at once.
+    if (disabled) Animated.timing(greyOpacity, { toValue: 1, ...FADE }).start();
+    else greyOpacity.setValue(0);
   }, [disabled, greyOpacity]);
 
   const size = {
@@ -33,7 +35,7 @@ export function SImage({ image, height, width, resizeMode, disabled = false, sty
   };
   return (
     <Animated.View style={[styles.box, style]}>
-      <Animated.View style={[StyleSheet.absoluteFill, disabled && { opacity: greyOpacity }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity: disabled ? greyOpacity : 1 }]}>
         <Picture
           address={imgix(image, size)}
           fit={resizeMode}
