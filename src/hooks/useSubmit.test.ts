@@ -1,0 +1,40 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useSubmit } from './useSubmit';
+
+const ANSWER_TIME = 1_000;
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+async function makeStep(finish = jest.fn()) {
+  const send = jest.fn(() => new Promise<string>(resolve => setTimeout(resolve, ANSWER_TIME, 'answer')));
+  const { result } = await renderHook(() => useSubmit(send, finish));
+  return { send, finish, step: result.current };
+}
+
+test('the button and the keyboard start a step once, until it has come to its end', async () => {
+  const { send, finish, step } = await makeStep();
+  step.submit();
+  step.submit();
+  step.onPress().then(step.onRequestEnd);
+  await pass(ANSWER_TIME);
+  expect(finish.mock.calls).toEqual([['answer']]);
+  // The button calls back 260 ms after a press: this one was made before the end.
+  await pass(200);
+  step.onPress();
+  expect(send).toHaveBeenCalledTimes(1);
+  await pass(100);
+  step.submit();
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('a step that fails or sends nothing can be started again at once', async () => {
+  const { send, finish, step } = await makeStep();
+  send.mockRejectedValueOnce(new Error('No instance')).mockResolvedValueOnce(undefined as never);
+  await expect(step.submit()).rejects.toThrow('No instance');
+  await step.submit();
+  expect(finish).not.toHaveBeenCalled();
+  step.submit();
+  expect(send).toHaveBeenCalledTimes(3);
+});

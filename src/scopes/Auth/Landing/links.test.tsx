@@ -1,0 +1,88 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { init } from '@/i18n';
+import { createFlow } from '@/navigation/createFlow';
+import { NavigationRoot } from '@/navigation/NavigationRoot';
+import { focusedPath, navigateTo, navigationRef } from '@/navigation/navigateTo';
+import { ROUTES } from '@/navigation/routes';
+import { links } from '@/platform/links';
+import { playerResetCache } from '@/store/actions/player';
+import { isPlayerAuthenticated } from '@/store/selectors/player';
+import { fakeServer } from '../../../../tests/fakeServer';
+import { makeStore } from '../../../../tests/makeStore';
+import { AuthScreen } from './AuthScreen';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+
+const Root = createFlow(
+  ROUTES,
+  { Authentication: createFlow(ROUTES.Authentication, { Auth: AuthScreen }) },
+  { kind: 'switch', initial: 'Authentication' },
+);
+
+const LINK = 'velmora://auth?access_token=secret';
+const where = () => focusedPath(navigationRef.getRootState()).join('/');
+
+/** Opens the landing, and gives a way to follow links while it shows. */
+async function open(player: object, launchAddress = '') {
+  const requests = fakeServer({
+    'GET /api/Players/me': { body: { user: { id: 7, ...player }, token: { id: 'secret' } } },
+  });
+  let listener: (address: string) => void = () => {};
+  jest.spyOn(links, 'launchAddress').mockResolvedValue(launchAddress);
+  jest.spyOn(links, 'subscribe').mockImplementation(added => {
+    listener = added;
+    return () => {};
+  });
+  const store = makeStore();
+  await render(
+    <Provider store={store}>
+      <NavigationRoot>
+        <Root />
+      </NavigationRoot>
+    </Provider>,
+  );
+  return { store, requests, follow: (address: string) => act(async () => listener(address)) };
+}
+
+beforeAll(init);
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test('the link that launched the app signs in once, not again when the player has signed out', async () => {
+  const { store, requests } = await open({ active: true, status: 'created' }, LINK);
+  expect(where()).toBe('Main');
+  await act(async () => {
+    await store.dispatch(playerResetCache());
+    navigateTo('Auth');
+  });
+  expect(where()).toBe('Authentication/Auth');
+  expect(requests.map(({ name, token }) => [name, token])).toEqual([['GET /api/Players/me', 'secret']]);
+});
+
+test.each([
+  [{ active: true, status: 'active' }, 'Main'],
+  [{ active: true, status: 'created' }, 'Main'],
+  [{ active: true, status: 'complete' }, 'Authentication/EmailConfirmation'],
+])('a link of a player with %j leads to %s', async (player, path) => {
+  const { follow } = await open(player);
+  await follow(LINK);
+  expect(where()).toBe(path);
+});
+
+test('a new player of the single sign-on accepts the terms first', async () => {
+  const { follow } = await open({ active: true, status: null });
+  await follow(LINK);
+  expect(screen.getByText('Terms of use')).toBeTruthy();
+});
+
+test('a disabled player is told so, and signed out again', async () => {
+  const { store, follow } = await open({ active: false, status: 'active' });
+  await follow(LINK);
+  expect(screen.getByText('This account has been disabled by an administrator')).toBeTruthy();
+  expect(where()).toBe('Authentication/Auth');
+  expect(isPlayerAuthenticated(store.getState())).toBe(false);
+});
