@@ -3,20 +3,24 @@ interface Answer {
   body?: unknown;
 }
 
+type Handler = (body: unknown, query: URLSearchParams) => Answer | Promise<Answer>;
+
 const UNKNOWN_PLAYER: Answer = { status: 401, body: { error: { message: 'Unknown player' } } };
 
 /**
  * Answers the app's requests by "METHOD /path", and refuses all others as a server does that does not know the
  * player. Gives the requests that arrived, in their order.
  */
-export function fakeServer(answers: Record<string, Answer | ((body: unknown) => Answer | Promise<Answer>)>) {
+export function fakeServer(answers: Record<string, Answer | Handler>) {
   const requests: { name: string; body: unknown; token: string | null }[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init = {}) => {
-    const name = `${init.method} ${new URL(String(address)).pathname}`;
+    const { pathname, searchParams } = new URL(String(address));
+    const name = `${init.method} ${pathname}`;
     const body: unknown = init.body ? JSON.parse(String(init.body)) : undefined;
     requests.push({ name, body, token: new Headers(init.headers).get('Authorization') });
     const answer = answers[name] ?? UNKNOWN_PLAYER;
-    const { status = 200, body: reply = {} } = typeof answer === 'function' ? await answer(body) : answer;
+    const { status = 200, body: reply = {} } =
+      typeof answer === 'function' ? await answer(body, searchParams) : answer;
     return new Response(JSON.stringify(reply), {
       status,
       headers: { 'Content-Type': 'application/json' },

@@ -8,12 +8,9 @@ import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AnalyticsTracker } from '@/platform/analyticsTracker';
-import type { ApiResult } from '@/store/actions/apiAction';
 import { signupUpdatePlayer } from '@/store/actions/player';
 import { getExtraInfo } from '@/store/selectors/app';
-import { useOnboardingStep } from './useOnboardingStep';
-
-const NOTHING_TO_SEND: ApiResult = { payload: undefined };
+import { NOTHING_TO_SEND, useOnboardingStep } from './useOnboardingStep';
 
 /** The last question, in the client company's own words. */
 export const AdditionalInfo = withInfo(({ setInfo }: { setInfo: SetInfo }) => {

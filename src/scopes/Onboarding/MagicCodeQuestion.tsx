@@ -1,19 +1,26 @@
 import { useNavigation } from '@react-navigation/native';
 import { Page } from '@/components/Page';
-import { SButton } from '@/components/SButton';
+import { SButton, SButtonWithLoading } from '@/components/SButton';
 import { SHeading } from '@/components/SHeading';
 import { SSpacer } from '@/components/SSpacer';
 import { SText } from '@/components/SText';
-import { useColor, useTypedSelector } from '@/hooks';
+import { type SetInfo, withInfo } from '@/components/withInfo';
+import { useColor } from '@/hooks';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
-import { getNextEmptySegmentationDimensionId } from '@/store/selectors/signup';
-import { openQuestion } from './steps';
+import { nextOnboardingStep, openQuestion } from './steps';
+import { NOTHING_TO_SEND, useOnboardingStep } from './useOnboardingStep';
 
-export function MagicCodeQuestion() {
+export const MagicCodeQuestion = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
   const color = useColor('instance');
   const contrast = color.getContrastColor();
-  const dimensionId = useTypedSelector(getNextEmptySegmentationDimensionId);
+  const { submit: _, ...withoutCode } = useOnboardingStep({
+    setInfo,
+    send: async () => NOTHING_TO_SEND,
+    findNext: nextOnboardingStep,
+    open: question => openQuestion(question, 'MagicCodeQuestion'),
+  });
+
   return (
     <Page
       background={color}
@@ -35,16 +42,14 @@ export function MagicCodeQuestion() {
         onPress={() => navigateTo('OnBoardingMagicCode')}
         testId="MAGIC__CODE__YES"
       />
-      <SButton
+      <SButtonWithLoading
+        {...withoutCode}
         type="ghost"
         content={t('common:i_dont')}
         color={contrast}
         secondaryColor={contrast}
-        onPress={() =>
-          dimensionId !== null && openQuestion({ name: 'Segmentation', dimensionId }, 'MagicCodeQuestion')
-        }
         testId="MAGIC__CODE__NO"
       />
     </Page>
   );
-}
+});

@@ -19,6 +19,9 @@ interface OnboardingStep<Args extends unknown[]> {
   open: (question: Question) => void;
 }
 
+/** What a step gives that only goes on. */
+export const NOTHING_TO_SEND: ApiResult = { payload: undefined };
+
 /** Opens the next question, or activates the player when there is none. */
 const goOn = (findNext: OnboardingStep<never>['findNext']): Thunk<Promise<Outcome>> =>
   inTurn<Outcome>(async (dispatch, getState) => {

@@ -1,0 +1,187 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { init } from '@/i18n';
+import { createFlow } from '@/navigation/createFlow';
+import { NavigationRoot } from '@/navigation/NavigationRoot';
+import { focusedPath, navigateTo, navigationRef } from '@/navigation/navigateTo';
+import { ROUTES } from '@/navigation/routes';
+import { device } from '@/platform/device';
+import { fetchConfigurations, fetchDimensions } from '@/store/actions/app';
+import { fetchMe } from '@/store/actions/player';
+import { getPlayerStatus } from '@/store/selectors/player';
+import { wait } from '@/utils/wait';
+import { fakeServer } from '../../../tests/fakeServer';
+import { makeStore } from '../../../tests/makeStore';
+import { OnboardingNavigator } from './OnboardingNavigator';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+
+const SEARCH = 'GET /api/SegmentationItems/search';
+const ANSWER = 'PUT /api/Players/updateSegmentationAndVerifyNextSegmentation';
+const CLEAR = 'PUT /api/Players/clearSegmentationForDimension';
+
+const CLEARING_TIME = 5_000;
+
+const REGION = 2;
+const SITE = 3;
+const DIMENSIONS = [
+  { id: SITE, label: 'Site', parentId: REGION, order: 2 },
+  { id: REGION, label: 'Region', parentId: null, order: 1 },
+];
+const ITEMS = [
+  { id: 20, label: 'Europe', dimensionId: REGION, parentId: null },
+  { id: 21, label: 'Asia', dimensionId: REGION, parentId: null },
+  { id: 30, label: 'Paris', dimensionId: SITE, parentId: 20 },
+  { id: 31, label: 'Osaka', dimensionId: SITE, parentId: 21 },
+];
+
+/** A company that places its players by region and site. */
+function startCompany(answers: Parameters<typeof fakeServer>[0] = {}) {
+  let held: typeof ITEMS = [];
+  const show = () => ({
+    body: {
+      segmentation: held.map(item => ({
+        dimensionId: item.dimensionId,
+        dimension: DIMENSIONS.find(({ id }) => id === item.dimensionId),
+        members: [item],
+      })),
+    },
+  });
+  const player = { id: 7, email: 'ana@example.com', status: 'created' };
+  return fakeServer({
+    'GET /api/Players/me': { body: { user: player, token: { id: 'token' } } },
+    'GET /api/SegmentationDimensions/translated/en-US': { body: DIMENSIONS },
+    'GET /api/Configurations/fetch': { body: [] },
+    'POST /api/Players/me/getAuthSettings': { body: { noneAvailable: true } },
+    [SEARCH]: (_, query) => ({
+      body: ITEMS.filter(
+        ({ dimensionId, parentId }) =>
+          String(dimensionId) === query.get('dimensionId') &&
+          String(parentId) === String(query.get('parentId')),
+      ),
+    }),
+    [ANSWER]: body => {
+      held = [...held, (body as { segmentation: (typeof ITEMS)[number] }).segmentation];
+      return show();
+    },
+    [CLEAR]: async body => {
+      await wait(CLEARING_TIME);
+      held = held.filter(({ dimensionId }) => dimensionId !== (body as { dimensionId: number }).dimensionId);
+      return show();
+    },
+    'POST /api/Players/me/activatePlayer': { body: { status: 'active' } },
+    ...answers,
+  });
+}
+
+const Root = createFlow(ROUTES, { Onboarding: OnboardingNavigator }, { kind: 'switch' });
+
+async function open(answers?: Parameters<typeof startCompany>[0]) {
+  const requests = startCompany(answers);
+  const store = makeStore();
+  for (const load of [fetchMe, fetchDimensions, fetchConfigurations]) await store.dispatch(load());
+  await render(
+    <Provider store={store}>
+      <NavigationRoot>
+        <Root />
+      </NavigationRoot>
+    </Provider>,
+  );
+  await act(async () => navigateTo('Onboarding'));
+  requests.length = 0;
+  return { requests, getStatus: () => getPlayerStatus(store.getState()) };
+}
+
+const where = () => focusedPath(navigationRef.getRootState()).join('/');
+
+/** Time for a press, its request and what follows. */
+const pass = (time = 1_000) => act(() => jest.advanceTimersByTimeAsync(time));
+async function press(name: string | RegExp, role: 'button' | 'radio' = 'button') {
+  await fireEvent.press(screen.getByRole(role, { name }));
+  await pass();
+}
+const listed = () => screen.queryAllByRole('radio').map(({ props }) => props.accessibilityLabel);
+
+async function readPresentation() {
+  const lastPage = {
+    contentOffset: { x: 720 },
+    contentSize: { width: 1080 },
+    layoutMeasurement: { width: 360 },
+  };
+  await fireEvent(screen.getByTestId('ONBOARDING_SPAGECONTROL'), 'momentumScrollEnd', {
+    nativeEvent: lastPage,
+  });
+  await press("Let's go");
+}
+
+beforeAll(init);
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+afterEach(() => {
+  device.os = 'android';
+  jest.restoreAllMocks();
+});
+
+test('each question lists its own items, and the last answer opens the game', async () => {
+  const { getStatus } = await open();
+  await readPresentation();
+  expect(listed()).toEqual(['Europe', 'Asia']);
+  await press('Asia', 'radio');
+  expect(listed()).toEqual(['Osaka']);
+  await press('Osaka', 'radio');
+  expect(where()).toBe('Main');
+  expect(getStatus()).toBe('active');
+});
+
+test('a player who comes back to a question answers it anew, once the former answer is taken back', async () => {
+  const { requests } = await open();
+  await readPresentation();
+  await press('Asia', 'radio');
+  requests.length = 0;
+  await press(/back/i);
+  expect(screen.getByRole('radio', { name: 'Asia' })).not.toBeChecked();
+  await press('Europe', 'radio');
+  expect(requests.map(({ name }) => name)).not.toContain(ANSWER);
+  await pass(CLEARING_TIME);
+  expect(requests.map(({ name }) => name)).toContain(ANSWER);
+  expect(listed()).toEqual(['Paris']);
+});
+
+test('a question whose items are refused does not show those of the one before', async () => {
+  const isRefused = (query: URLSearchParams) => query.get('dimensionId') === String(SITE);
+  await open({
+    [SEARCH]: (_, query) =>
+      isRefused(query) ? { status: 500, body: { error: { message: 'Out of order' } } } : { body: ITEMS },
+  });
+  await readPresentation();
+  await press('Asia', 'radio');
+  expect(screen.getByText('Out of order')).toBeTruthy();
+  expect(listed()).toEqual([]);
+});
+
+test('the company asks its own question last; an iPhone then asks for notifications', async () => {
+  device.os = 'ios';
+  const { requests } = await open({
+    'GET /api/Configurations/fetch': {
+      body: [
+        { id: 2, data: 'true' },
+        { id: 5, data: 'true' },
+      ],
+    },
+    'PUT /api/Players/creationStep': { body: {} },
+  });
+  await readPresentation();
+  await press('Asia', 'radio');
+  await press('Osaka', 'radio');
+  expect(where()).toBe('Onboarding/AdditionalInfo');
+  expect(screen.queryByText('skip')).toBeNull();
+  requests.length = 0;
+  await fireEvent.changeText(screen.getByLabelText('Type here'), '4711');
+  await press('Continue');
+  expect(requests.slice(0, 2)).toMatchObject([
+    { name: 'PUT /api/Players/creationStep', body: { extraInfo: '4711' } },
+    { name: 'POST /api/Players/me/activatePlayer' },
+  ]);
+  expect(where()).toBe('Onboarding/Notifications');
+  await press('Ask me later');
+  expect(where()).toBe('Main');
+});
