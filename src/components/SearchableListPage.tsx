@@ -1,13 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
 import type { Color } from '@/customization/Color';
 import { t } from '@/i18n';
 import type { RouteName } from '@/navigation/routes';
 import { HeaderSearch } from './HeaderSearch';
+import { Late } from './Late';
 import { Page } from './Page';
 import { SHeading } from './SHeading';
 import { SListItemSelector } from './SListItemSelector';
 import { SSpacer } from './SSpacer';
 import { SText } from './SText';
+import { UListLoader } from './UListLoader';
 
 interface ListItem {
   readonly id: number;
@@ -81,7 +84,11 @@ export function SearchableListPage<Item extends ListItem, Result>({
         header={<SHeading content={heading} label={label} color={contrast} />}
         footer={<SSpacer size={48} />}
         emptyComponent={
-          isLoading ? null : (
+          isLoading ? (
+            <Late>
+              <UListLoader style={styles.loader} />
+            </Late>
+          ) : (
             <SText type="small" align="center" color={contrast}>
               {t('common:emptyQuery')}
             </SText>
@@ -92,3 +99,5 @@ export function SearchableListPage<Item extends ListItem, Result>({
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ loader: { alignSelf: 'center' } });
