@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
+import { Easing, Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { Disc } from '@/components/Disc';
 import { Spinner } from '@/components/Spinner';
 import { USvg } from '@/components/USvg';
 import { UText } from '@/components/UText';
+import { useLoop } from '@/components/useLoop';
 import { BLACK, type Color } from '@/customization/Color';
-import { useSwing } from '@/hooks/useSwing';
 import { CODE_LENGTH, CodeBoxes } from './CodeBoxes';
 
 interface SActivationCodeFieldProps {
@@ -21,6 +21,18 @@ interface SActivationCodeFieldProps {
   onBlur?: () => void;
 }
 
+const ease = Easing.inOut(Easing.ease);
+
+/** There and back, both alike. */
+const BREATH = {
+  duration: 4_800,
+  easing: (time: number) => (time < 0.5 ? ease(2 * time) : 1 + ease(2 * time - 1)) / 2,
+};
+const DISCS = [
+  { at: [0, 0.5, 1], scale: [1.06, 1, 1.06] },
+  { at: [0, 0.5, 1], scale: [1, 1.07, 1] },
+];
+
 /** Takes an activation code in six boxes. The field that is typed into can't be seen. */
 export function SActivationCodeField({
   code = '',
@@ -34,11 +46,8 @@ export function SActivationCodeField({
 }: SActivationCodeFieldProps) {
   const input = useRef<TextInputInstance>(null);
   const [isFocused, setIsFocused] = useState(false);
-  const swing = useSwing(2_400);
+  const [larger, smaller] = useLoop(BREATH, DISCS);
   const contrast = color.getContrastColor();
-  const scale = (from: number, to: number) => ({
-    transform: [{ scale: swing.interpolate({ inputRange: [0, 100], outputRange: [from, to] }) }],
-  });
 
   const leave = () => input.current?.blur();
   const handleChange = (text: string) => {
@@ -52,8 +61,8 @@ export function SActivationCodeField({
       onResponderRelease={leave}
       style={[styles.field, { backgroundColor: color.hexString() }]}
     >
-      <Disc size={500} color={contrast} opacity={0.03} style={scale(1.06, 1)} />
-      <Disc size={340} color={contrast} opacity={0.03} style={scale(1, 1.07)} />
+      <Disc size={500} color={contrast} opacity={0.03} style={larger} />
+      <Disc size={340} color={contrast} opacity={0.03} style={smaller} />
       <UText typo="H4_STRONG" align="center" color={contrast} style={styles.title}>
         {title}
       </UText>
