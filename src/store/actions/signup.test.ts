@@ -1,3 +1,4 @@
+import { push } from '@/platform/push';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { toPlain } from '../records/toPlain';
@@ -93,6 +94,14 @@ test('a refused password is what the screen hears of, though the account is ther
   });
   expect(result).toMatchObject({ error: true, payload: { message: 'This password is too short' } });
   expect(player).toMatchObject({ id: 7, token: 'first-token' });
+});
+
+test('a push service that fails keeps nobody from playing', async () => {
+  jest.spyOn(push, 'requestPermissions').mockRejectedValue(new Error('No push service'));
+  const { result, requests, player } = await signUp(accepting);
+  expect(result.error).toBeUndefined();
+  expect(requests.map(({ name }) => name)).not.toContain('PUT /api/Players/createArnV2');
+  expect(player.status).toBe('active');
 });
 
 test('the e-mail is kept on the device only when its owner may go on, and sent in any case', async () => {
