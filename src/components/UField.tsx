@@ -23,7 +23,13 @@ interface FieldIconProps {
 export interface UFieldProps
   extends Pick<
     TextInputProps,
-    'secureTextEntry' | 'autoCapitalize' | 'keyboardType' | 'autoFocus' | 'onChangeText' | 'onSubmitEditing'
+    | 'secureTextEntry'
+    | 'autoCapitalize'
+    | 'autoComplete'
+    | 'keyboardType'
+    | 'autoFocus'
+    | 'onChangeText'
+    | 'onSubmitEditing'
   > {
   /** Always what is shown: typing only reports the new text. */
   content?: string;

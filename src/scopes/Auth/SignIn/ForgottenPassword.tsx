@@ -73,6 +73,7 @@ export const ForgottenPassword = withInfo(({ setInfo }: { setInfo: SetInfo }) =>
         explanationText={t('authentication:forgotten_password.explanation')}
         placeholder={t('common:field.placeholder.email')}
         keyboardType="email-address"
+        autoComplete="email"
         autoCapitalize="none"
         autoFocus
         blurOnSubmit={false}

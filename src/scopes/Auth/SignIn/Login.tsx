@@ -85,6 +85,7 @@ export const Login = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
         content={email}
         placeholder={t('common:field.placeholder.email')}
         keyboardType="email-address"
+        autoComplete="email"
         autoCapitalize="none"
         blurOnSubmit={false}
         onChangeText={text => dispatch(typedEmail(text.trim()))}
@@ -96,6 +97,7 @@ export const Login = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
         ref={passwordField}
         content={password}
         placeholder={t('common:field.placeholder.password')}
+        autoComplete="current-password"
         onChangeText={setPassword}
         onSubmitEditing={submit}
         testId="LOGIN__PASSWORD"

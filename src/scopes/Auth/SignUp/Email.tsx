@@ -65,6 +65,7 @@ export const Email = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
         secondaryColor={contrast}
         placeholder={t('common:field.placeholder.email')}
         keyboardType="email-address"
+        autoComplete="email"
         autoCapitalize="none"
         autoFocus
         blurOnSubmit={false}

@@ -43,6 +43,7 @@ export const Name = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
         {...field}
         content={firstName}
         placeholder={t('common:field.placeholder.firstname')}
+        autoComplete="given-name"
         autoFocus
         blurOnSubmit={false}
         onChangeText={setFirstName}
@@ -52,6 +53,7 @@ export const Name = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
       <SField
         {...field}
         ref={lastNameField}
+        autoComplete="family-name"
         content={lastName}
         placeholder={t('common:field.placeholder.lastname')}
         onChangeText={setLastName}

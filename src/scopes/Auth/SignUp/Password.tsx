@@ -58,6 +58,7 @@ export const Password = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
         secondaryColor={contrast}
         placeholder={t('common:field.placeholder.new_password')}
         notice={t('authentication:password.instruction')}
+        autoComplete="new-password"
         autoFocus
         onChangeText={setPassword}
         onSubmitEditing={submit}
