@@ -25,8 +25,10 @@ const read = (input: object, field: string): unknown =>
 
 /** Keeps the declared fields of an input; what it lacks has no value and reads as the default. */
 export function prepareValues(defaults: object, input: unknown): Values {
-  if (!input || typeof input !== 'object') return {};
-  return Object.fromEntries(Object.keys(defaults).map(field => [field, read(input, field)]));
+  const values: Values = {};
+  if (!input || typeof input !== 'object') return values;
+  for (const field in defaults) values[field] = read(input, field);
+  return values;
 }
 
 /** The name is kept in the saved state: it must stay the same for the life of the app. */
@@ -34,19 +36,18 @@ export function defineRecord<F extends object>(recordName: string, table: FieldT
   const entries = Object.entries(table) as [string, readonly [unknown, Conversion?]][];
   const defaults = Object.fromEntries(entries.map(([field, [value]]) => [field, value])) as F;
   const conversions = entries.flatMap(([field, [, convert]]) => (convert ? [[field, convert] as const] : []));
-  const factory = makeFactory(defaults, recordName);
 
-  const build = (input?: unknown) => {
-    const values = prepareValues(defaults, input);
-    for (const [field, convert] of conversions) values[field] = convert(values[field], values, input);
-    return factory(values as Partial<F>);
-  };
-  // Setting fields is faster than the factory, and a saved state can hold tens of thousands of records.
-  const empty = factory();
+  // Setting fields is faster than the factory, and a state can hold tens of thousands of records.
+  const empty = makeFactory(defaults, recordName)();
   const restore = (values: Partial<F>) =>
     empty.withMutations(record => {
       for (const field in values) record.set(field, values[field] as F[typeof field]);
     });
+  const build = (input?: unknown) => {
+    const values = prepareValues(defaults, input);
+    for (const [field, convert] of conversions) values[field] = convert(values[field], values, input);
+    return restore(values as Partial<F>);
+  };
   return Object.assign(build, { recordName, defaults, restore });
 }
 
