@@ -18,6 +18,7 @@ import {
 import { Card, Cards } from '../records/activity';
 import { createReducer, onList, onSuccess } from './createReducer';
 import { changeFirst, withoutFirst } from './lists';
+import { toCard } from './toCard';
 
 /** The server lists a challenge as waiting until it has heard of the answer given on this device. */
 const markAnswered = (answeredIds: List<number>) => (card: Card) =>
@@ -65,7 +66,7 @@ function finishChallenge(
 
 export const cardReducer = createReducer(Cards(), {
   [FETCH_CARDS]: onList((state, items) =>
-    state.set('cards', List(items.map(item => Card(item))).map(markAnswered(state.answeredChallengesIds))),
+    state.set('cards', List(items.map(item => toCard(item))).map(markAnswered(state.answeredChallengesIds))),
   ),
   [FETCH_ONGOING_ACTIVITY_REPORT_CARDS]: onSuccess(replaceLiveReports),
   [READ_ACTIVITY_LOCAL]: markAsRead,

@@ -13,11 +13,12 @@ import {
   type updateLocalDailySerieTimelineCalendarDayStatus,
 } from '../actions/campaign';
 import { FETCH_CARDS } from '../actions/cards';
-import { Card } from '../records/activity';
+import type { Card } from '../records/activity';
 import { Daily, DailySerieTimeline, Playerscore } from '../records/campaign';
 import { getTodayDay, updateDailySerie } from '../selectors/calendar';
 import { createReducer, onList } from './createReducer';
 import { changeFirst } from './lists';
+import { toCard } from './toCard';
 
 /** The home feed's reply also holds the campaigns; its other cards are those of another slice. */
 function isCampaign(item: unknown): boolean {
@@ -91,7 +92,7 @@ export const dailyReducer = createReducer<Daily>(Daily(), {
     state.set('dailySerieTimelines', List(items.map(item => DailySerieTimeline(item)))),
   ),
   [FETCH_CARDS]: onList((state, items) =>
-    state.set('dailySeries', List(items.filter(isCampaign).map(item => Card(item)))),
+    state.set('dailySeries', List(items.filter(isCampaign).map(item => toCard(item)))),
   ),
   [DAILY_START_DAILY_SERIE]: (state, { activityId }: ReturnType<typeof dailyStartDailySerie>) =>
     state.set('currentDailySerie', activityId),
