@@ -12,6 +12,9 @@ import { signupUpdatePlayer } from '@/store/actions/player';
 import { getExtraInfo } from '@/store/selectors/app';
 import { NOTHING_TO_SEND, useOnboardingStep } from './useOnboardingStep';
 
+/** A second press of the key that has led here comes so soon; it must not answer what nobody has read yet. */
+const SECOND_PRESS = 500;
+
 /** The last question, in the client company's own words. */
 export const AdditionalInfo = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
   const dispatch = useTypedDispatch();
@@ -20,6 +23,7 @@ export const AdditionalInfo = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
   const { label, required } = useTypedSelector(getExtraInfo);
   const { previousScreen } = useParams('AdditionalInfo');
   const [content, setContent] = useState('');
+  const [openedAt] = useState(Date.now);
 
   const { onPress, onRequestEnd, submit } = useOnboardingStep({
     setInfo,
@@ -33,6 +37,11 @@ export const AdditionalInfo = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
     findNext: () => null,
     open: () => {},
   });
+
+  const submitByKey = () => {
+    const isLeftOut = !required && Date.now() - openedAt > SECOND_PRESS;
+    if (content || isLeftOut) submit(false);
+  };
 
   return (
     <FormPage
@@ -62,7 +71,7 @@ export const AdditionalInfo = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
         autoFocus
         blurOnSubmit={false}
         onChangeText={setContent}
-        onSubmitEditing={() => submit(false)}
+        onSubmitEditing={submitByKey}
         testId="SIGNUP__ADDITIONAL__INFO__FIELD"
       />
     </FormPage>

@@ -96,16 +96,18 @@ export function SActivationCodeField({
         />
         <CodeBoxes code={code.toUpperCase()} color={contrast} isDimmed={disabled} hasCursor={isFocused} />
       </Pressable>
-      {disabled ? (
-        <Spinner size={32} color={contrast} />
-      ) : (
-        <View style={styles.instruction}>
-          <USvg image="arrow-rtl-up" width={24} colors={[contrast]} />
-          <UText typo="BODY1_STRONG" color={contrast} style={styles.instructionText}>
-            {instruction}
-          </UText>
-        </View>
-      )}
+      <View style={styles.below}>
+        {disabled ? (
+          <Spinner size={32} color={contrast} />
+        ) : (
+          <>
+            <USvg image="arrow-rtl-up" width={24} colors={[contrast]} />
+            <UText typo="BODY1_STRONG" color={contrast} style={styles.instruction}>
+              {instruction}
+            </UText>
+          </>
+        )}
+      </View>
     </View>
   );
 }
@@ -115,6 +117,7 @@ const styles = StyleSheet.create({
   title: { width: 280 },
   code: { height: 92, justifyContent: 'center' },
   input: { position: 'absolute', width: 0, height: 0, padding: 0, opacity: 0 },
-  instruction: { flexDirection: 'row' },
-  instructionText: { width: 184 },
+  // As high as an instruction of two lines, so that nothing moves when the spinner takes its place.
+  below: { flexDirection: 'row', minHeight: 50 },
+  instruction: { width: 184 },
 });
