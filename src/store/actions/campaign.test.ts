@@ -30,11 +30,13 @@ const scoresReply = reply(FETCH_RUNNING_PLAYER_SCORES_AND_COMPLETION, {
     { activityId: 5, score: 100, nbMaxStar: 30 },
     { activityId: 6, score: 50 },
     { activityId: 7, score: 10 },
+    { activityId: 8, score: 20, nbQuestionStar: 1 },
   ],
   contentsRunningCompletions: [
     { activityId: 5, multilingualId: 900 },
     { activityId: 6, multilingualId: 900 },
     { activityId: 7, multilingualId: 901 },
+    { activityId: 8, multilingualId: 900, questionStar: true },
   ],
 });
 
@@ -62,11 +64,12 @@ test('a content result changes scores, stars and credits together, and a second 
   const first = getState();
   expect(first.daily.dailyPlayerscores.size).toBe(1);
   expect(first.daily.dailyPlayerscores.first()).toMatchObject({ score: 14, isCorrect: true, date });
-  // The other campaign that holds the content gets its stars, but not its points.
+  // Other campaigns that hold the content get the stars that they lack, but not the points.
   expect(scores(first)).toEqual([
     [114, 1, 0, 1, 30],
     [50, 1, 0, 1, 0],
     [10, 0, 0, 0, 0],
+    [20, 1, 0, 1, 0],
   ]);
   expect(first.star).toMatchObject({ numStars: 2, numStarsToAnimate: 2 });
   expect(first.player).toMatchObject({ globalScore: 14, credits: 14 });
@@ -78,6 +81,7 @@ test('a content result changes scores, stars and credits together, and a second 
     [121, 1, 1, 1, 30],
     [50, 1, 1, 1, 0],
     [10, 0, 0, 0, 0],
+    [20, 1, 1, 1, 0],
   ]);
   expect(second.star.numStars).toBe(3);
   expect(second.player.credits).toBe(21);

@@ -8,12 +8,6 @@ import {
 import { ContentCompletion, PlayerScoreAndCompletion, Score } from '../records/score';
 import { createReducer, onObject } from './createReducer';
 
-const withStars = (completion: ContentCompletion, stars: Stars) =>
-  completion
-    .set('questionStar', completion.questionStar || stars.questionStar)
-    .set('chronoStar', completion.chronoStar || stars.chronoStar)
-    .set('bonusStar', completion.bonusStar || stars.bonusStar);
-
 const withGain = (campaign: PlayerScoreAndCompletion, gain: Stars) =>
   campaign
     .set('nbQuestionStar', campaign.nbQuestionStar + Number(gain.questionStar))
@@ -22,31 +16,26 @@ const withGain = (campaign: PlayerScoreAndCompletion, gain: Stars) =>
 
 /** The points count in the campaign that was played, the stars in each running one that holds the content. */
 function addScore(state: Score, { payload }: ScoreAndCompletionUpdate): Score {
-  const details = payload.scoreAndCompletionDetails;
-  const { activityId, multilingualId, questionPoints, chronoPoints, bonusPoints } = details;
-  const completions = state.runningContentsCompletions;
-  const ofContent = [...completions.toKeyedSeq().filter(held => held.multilingualId === multilingualId)];
-  const [, held] = ofContent.find(([, completion]) => completion.activityId === activityId) ?? [];
-  const { stars, gain } = addStars(held ?? {}, details);
-  const campaigns = new Set(ofContent.map(([, completion]) => completion.activityId));
-
+  const { activityId, multilingualId, ...points } = payload.scoreAndCompletionDetails;
+  const gains = new Map<number | null, Stars>();
+  let completions = state.runningContentsCompletions;
+  completions.forEach((held, index) => {
+    if (held.multilingualId !== multilingualId) return;
+    const { stars, gain } = addStars(held, points);
+    gains.set(held.activityId, gain);
+    completions = completions.set(index, held.merge(stars));
+  });
+  const campaigns = state.runningPlayerScoresAndCompletions.map(campaign => {
+    const gain = gains.get(campaign.activityId);
+    const starred = gain ? withGain(campaign, gain) : campaign;
+    const { questionPoints, chronoPoints, bonusPoints } = points;
+    return campaign.activityId === activityId
+      ? starred.set('score', campaign.score + questionPoints + chronoPoints + bonusPoints)
+      : starred;
+  });
   return state
-    .set(
-      'runningContentsCompletions',
-      ofContent.reduce(
-        (list, [index, completion]) => list.set(index, withStars(completion, stars)),
-        completions,
-      ),
-    )
-    .set(
-      'runningPlayerScoresAndCompletions',
-      state.runningPlayerScoresAndCompletions.map(campaign => {
-        const starred = campaigns.has(campaign.activityId) ? withGain(campaign, gain) : campaign;
-        return campaign.activityId === activityId
-          ? starred.set('score', campaign.score + questionPoints + chronoPoints + bonusPoints)
-          : starred;
-      }),
-    );
+    .set('runningContentsCompletions', completions)
+    .set('runningPlayerScoresAndCompletions', campaigns);
 }
 
 export const scoreReducer = createReducer<Score>(Score(), {
