@@ -51,6 +51,7 @@ test('only the refusal meant for it tells that a player is no team manager', () 
   expect(manager).toMatchObject({ isAmbassador: true, numFollowees: 3 });
   expect(report(manager, actions.getMe(), 'failure', { userCode: 52 }).isAmbassador).toBe(false);
   expect(report(manager, actions.getMe(), 'failure', { userCode: 6 })).toBe(manager);
+  expect(succeed(defaultState, actions.getMe(), '<html>Welcome to our Wi-Fi</html>')).toBe(defaultState);
 });
 
 test('the figures of a campaign give way to those of the next', () => {
@@ -58,6 +59,22 @@ test('the figures of a campaign give way to those of the next', () => {
   expect(first.activityStats).toMatchObject({ numPlayers: 12, masteryRate: null, loading: false });
   const next = report(first, actions.getActivityStats(2), 'start');
   expect(next.activityStats).toEqual({ ...defaultState.activityStats, loading: true });
+});
+
+test('an answer that comes after a newer request, or after the list was emptied, is left out', () => {
+  const search = (text: string, transaction: string) => {
+    const request = actions.searchPlayers(text, 0, 20);
+    return { ...request, meta: { ...request.meta, transaction } };
+  };
+  const [first, second] = [search('an', '1'), search('ana', '2')];
+  const asked = report(report(defaultState, first, 'start'), second, 'start');
+  const late = report(asked, first, 'success', { results: rows(0, 9), count: 9 });
+  expect(late.search).toMatchObject({ loading: true, items: [] });
+  const answered = report(late, second, 'success', { results: rows(0, 1), count: 1 });
+  expect(answered.search).toMatchObject({ loading: false, count: 1 });
+
+  const emptied = reducer(asked, actions.cleanSearch());
+  expect(report(emptied, second, 'success', { results: rows(0, 1), count: 1 })).toBe(emptied);
 });
 
 test('an older saved slice gets the parts that it lacks', () => {

@@ -17,8 +17,13 @@ import {
 import { createReducer, type Handler, onObject, onPhases } from './createReducer';
 import { withPage } from './lists';
 
-const LOADABLE = { loading: false, errorMessage: '' };
-type Loadable = typeof LOADABLE;
+interface Loadable {
+  loading: boolean;
+  errorMessage: string;
+  /** The request that was sent last. */
+  transaction?: string;
+}
+const LOADABLE: Loadable = { loading: false, errorMessage: '' };
 
 export interface PagedList<T> extends Loadable {
   items: readonly T[];
@@ -69,18 +74,32 @@ const change = (state: AmbassadorState, part: PartName | 'updateFollowee', chang
 
 const messageOf = ({ payload }: Action) => ({ errorMessage: (payload as Error).message });
 
-/** A part is loading until its request is answered, and keeps the message of a failure for its screen. */
-const loading = (
+/**
+ * A part is loading until its request is answered, and keeps the message of a failure for its screen. The answer
+ * to an earlier request is left out: it may be about another campaign, player or search.
+ */
+function loading(
   part: PartName,
   emptied: (action: Action) => Fields,
   success: Handler<AmbassadorState>,
-): Handler<AmbassadorState> =>
-  onPhases({
-    start: (state, action) => change(state, part, { ...emptied(action), loading: true, errorMessage: '' }),
+): Handler<AmbassadorState> {
+  const handle = onPhases<AmbassadorState>({
+    start: (state, action) =>
+      change(state, part, {
+        ...emptied(action),
+        loading: true,
+        errorMessage: '',
+        transaction: action.meta?.transaction,
+      }),
     success,
     failure: (state, action) => change(state, part, messageOf(action)),
     finish: state => change(state, part, { loading: false }),
   });
+  return (state, action) => {
+    const { phase, transaction } = action.meta ?? {};
+    return phase === 'start' || transaction === state[part].transaction ? handle(state, action) : state;
+  };
+}
 
 const isFurtherPage = ({ meta }: Action) => Boolean(meta?.from);
 
@@ -141,7 +160,7 @@ export const reducer = createReducer<AmbassadorState>(defaultState, {
   [requests.AMBASSADOR_GET_ME]: withTeamSize(
     'numFollowees',
     onPhases({
-      success: state => ({ ...state, isAmbassador: true }),
+      success: onObject(state => ({ ...state, isAmbassador: true })),
       failure: (state, { payload }) =>
         Number((payload as BusinessError).userCode) === ERRORS_USER_CODE.PLAYER_IS_NOT_AMBASSADOR
           ? { ...state, isAmbassador: false }
