@@ -74,6 +74,24 @@ test('no name leads out of the folder', async () => {
   expect(await documentFiles.list(documentFiles.documents)).toEqual(['velmora-documents']);
 });
 
+test('a name with accents is found again on an iPhone, whose disk parts them from their letters', async () => {
+  const list = documentFiles.list;
+  const parted = async (folder: string) => (await list(folder)).map(name => name.normalize('NFD'));
+  const spy = jest.spyOn(documentFiles, 'list').mockImplementation(parted);
+  await documentStorage.download('Sécurité à l’été.pdf', `${origin}/guide.pdf`);
+  expect(Object.keys(await documentStorage.list())).toEqual(['Sécurité à l’été.pdf']);
+  spy.mockRestore();
+});
+
+test('a document that arrives after all were removed is not kept', async () => {
+  const late = documentStorage.download('guide.pdf', `${origin}/slow.pdf`, async () => {
+    await documentStorage.removeAll();
+    sendRest();
+  });
+  await expect(late).rejects.toThrow('Unable to download the document.');
+  expect(await documentStorage.list()).toEqual({});
+});
+
 test.each([
   [null, '0 B'],
   [1023, '1023 B'],

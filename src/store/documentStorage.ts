@@ -6,11 +6,19 @@ export const PATH = `${documentFiles.documents}/velmora-documents`;
 
 const UNITS = ['B', 'KB', 'MB', 'GB', 'TB'];
 
-const escape = (character: string) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`;
+const toHex = (character: string) => character.charCodeAt(0).toString(16).toUpperCase();
+
+/** iPhones part letters from their accents: such a name would come back as another one. */
+const escapeAccent = (letter: string) =>
+  letter === letter.normalize('NFD') ? letter : `%u${toHex(letter).padStart(4, '0')}`;
 
 /** On the disk a name is a single part of a path, whatever the server called the document. */
-const toDiskName = (name: string) => name.replace(/[/\\%]|^\.(?=\.?$)/g, escape);
-const fromDiskName = (name: string) => name.replace(/%(2F|5C|25|2E)/g, part => decodeURIComponent(part));
+const toDiskName = (name: string) =>
+  name.replace(/[/\\%]|^\.(?=\.?$)/g, character => `%${toHex(character)}`).replace(/[^ -~]/g, escapeAccent);
+const fromDiskName = (name: string) =>
+  name.replace(/%(?:u([\dA-F]{4})|(2F|5C|25|2E))/g, (_, letter, character) =>
+    String.fromCharCode(Number.parseInt(letter ?? character, 16)),
+  );
 const addressOf = (diskName: string) => `${PATH}/${encodeURIComponent(diskName)}`;
 
 const checkDirectoryPath = () => documentFiles.isFolder(PATH);
@@ -22,6 +30,8 @@ async function list(name?: string): Promise<Record<string, string>> {
   return Object.fromEntries(files.filter(([file]) => name === undefined || file === name));
 }
 
+let removals = 0;
+
 /** Gives the address of the downloaded file. */
 async function download(name: string, address: string, onPercent?: (percent: number) => void) {
   if (Object.keys(await list(name)).length) throw new Error(`The file ${name} already exists.`);
@@ -31,9 +41,11 @@ async function download(name: string, address: string, onPercent?: (percent: num
   // Only a whole file comes into the folder: all that lies there counts as a document.
   const part = `${documentFiles.temporary}/${Math.random().toString(36).slice(2)}.part`;
   const file = addressOf(toDiskName(name));
+  const removalsBefore = removals;
   try {
     const isReceived = await documentFiles.download(address, part, onProgress);
-    if (!isReceived) throw new Error('Unable to download the document.');
+    // A player who has left meanwhile must not leave a document to the next one.
+    if (!isReceived || removals !== removalsBefore) throw new Error('Unable to download the document.');
     await documentFiles.move(part, file);
     return file;
   } catch (error) {
@@ -43,6 +55,7 @@ async function download(name: string, address: string, onPercent?: (percent: num
 }
 
 async function removeAll() {
+  removals += 1;
   await documentFiles.remove(PATH);
   return true;
 }
