@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
 import { preloadWith } from './preloading';
 
-export const imageCache = preloadWith(address => Image.prefetch(address, 'memory-disk'));
+/** Screens draw from the disk: in the memory, the pictures of a whole campaign would only take up room. */
+export const imageCache = preloadWith(address => Image.prefetch(address, 'disk'));
