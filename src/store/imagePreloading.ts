@@ -105,6 +105,6 @@ export function reduceCardsToImgixSource(sources: ImageSource[], card: Card): Im
   if (card.typeId === CARD_TYPE.CONTENT) {
     return [...sources, { url: card.replayContent?.cover?.url, params: { width: WIDTH } }];
   }
-  const isActivity = card.typeId === CARD_TYPE.ACTIVITY && card.activity;
-  return isActivity ? [...sources, ...activitySources(isActivity)] : sources;
+  if (card.typeId !== CARD_TYPE.ACTIVITY || !card.activity) return sources;
+  return [...sources, ...activitySources(card.activity)];
 }

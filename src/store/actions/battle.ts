@@ -1,7 +1,7 @@
 import { DIMENSIONS } from '@/customization/dimensions';
 import { CHALLENGE_STATUS } from '@/utils/constants';
 import type { Points } from '@/utils/stars';
-import { getImgixSourcesOfContent, preloadImagesIntoCache } from '../imagePreloading';
+import { getImgixSourcesOfContent, type ImageSource, preloadImagesIntoCache } from '../imagePreloading';
 import { Challenge, type ChallengeContent } from '../records/battle';
 import type { Player } from '../records/player';
 import type { Plain } from '../records/toPlain';
@@ -38,7 +38,7 @@ export interface ChallengeResult extends Points {
 /** The sizes at which the battle screens show the two players. */
 const PORTRAIT_SIZES = [46, 109];
 
-async function preloadChallengeImages({ challengeContents, challenger, challenged }: Challenge) {
+function getImgixSourcesOfChallenge({ challengeContents, challenger, challenged }: Challenge): ImageSource[] {
   const height = DIMENSIONS.DEVICE.HEIGHT;
   const pictures = challengeContents
     .toArray()
@@ -52,25 +52,26 @@ async function preloadChallengeImages({ challengeContents, challenger, challenge
       params: { width: size, height: size },
     })),
   );
-  await preloadImagesIntoCache([...pictures, ...portraits]);
+  return [...pictures, ...portraits];
 }
 
-/** Resolves once the pictures of the received challenges are there too. */
 export const FETCH_AVAILABLE_CHALLENGES = 'FETCH_AVAILABLE_CHALLENGES';
+/** Resolves once the pictures of the received challenges are there too. */
 export const fetchAvailableChallenges = (): Thunk<Promise<ApiResult>> => async (dispatch, getState) => {
   const result = await dispatch(
     apiAction({ type: FETCH_AVAILABLE_CHALLENGES, route: '/api/Challenges/me/available' }),
   );
   if (result.error || !Array.isArray(result.payload)) return result;
   const playerId = getPlayerId(getState());
-  for (const challenge of result.payload.map(item => Challenge(item))) {
-    if (challenge.challengedId === playerId) await preloadChallengeImages(challenge);
-  }
+  const received = result.payload
+    .map(item => Challenge(item))
+    .filter(({ challengedId }) => challengedId === playerId);
+  await preloadImagesIntoCache(received.flatMap(getImgixSourcesOfChallenge));
   return result;
 };
 
-/** An opponent of 0 asks the server for a random one. */
 export const CREATE_CHALLENGE = 'CREATE_CHALLENGE';
+/** An opponent of 0 asks the server for a random one. */
 export const createChallenge =
   (challengedId: number): Thunk<Promise<ApiResult>> =>
   async dispatch => {
@@ -82,7 +83,9 @@ export const createChallenge =
         payload: { battleId: 0, challengedId },
       }),
     );
-    if (!result.error) await preloadChallengeImages(Challenge(result.payload));
+    if (!result.error) {
+      await preloadImagesIntoCache(getImgixSourcesOfChallenge(Challenge(result.payload)));
+    }
     return result;
   };
 
@@ -92,8 +95,8 @@ export const declineChallengeFromState = (challengeId: number) => ({
   challengeId,
 });
 
-/** The challenge is gone at once; one that the server did not decline comes back with the next fetch. */
 export const DECLINE_CHALLENGE = 'DECLINE_CHALLENGE';
+/** The challenge is gone at once; one that the server did not decline comes back with the next fetch. */
 export const declineChallenge =
   (challengeId: number): Thunk<Promise<ApiResult>> =>
   async dispatch => {

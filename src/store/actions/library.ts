@@ -122,8 +122,8 @@ export function saveReplay(result: ReplayResult, contentId: number) {
   });
 }
 
-/** Resolves once the content's pictures are there. */
 export const REPLAY_PRELOAD_IMAGES = 'REPLAY_PRELOAD_IMAGES';
+/** Resolves once the content's pictures are there. */
 export const replayPreloadImages =
   (content: Content): Thunk<Promise<unknown>> =>
   async dispatch => {
