@@ -128,8 +128,8 @@ function mayBringToken(state: RootState): boolean {
 export const authenticateIfNeeded =
   (url: string): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const [address = ''] = url.split('#', 1);
-    const token = new URLSearchParams(address.split('?')[1]).get('access_token');
+    const [, query] = /^[^?#]*\?([^#]*)/.exec(url) ?? [];
+    const token = new URLSearchParams(query).get('access_token');
     if (!token || !mayBringToken(getState())) return false;
     await dispatch(setToken(token));
     await dispatch(fetchMe());

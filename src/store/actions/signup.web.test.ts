@@ -19,6 +19,6 @@ test('in the browser only a page of the instance itself can bring a token', asyn
   await comeBack('?lang=fr');
   expect(dispatch).not.toHaveBeenCalled();
 
-  await comeBack('?lang=fr&access_token=a%2Bb');
+  await comeBack('?from=/home?lang=fr&access_token=a%2Bb');
   expect(dispatch).toHaveBeenCalledWith(setToken('a+b'));
 });
