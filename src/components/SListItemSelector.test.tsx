@@ -14,6 +14,13 @@ const getFill = (name: string) => StyleSheet.flatten(find(name).props.style).bac
 const FILLED = 'rgba(34, 42, 52, 1)';
 const CLEAR = 'rgba(34, 42, 52, 0)';
 
+/** Shorter than a phone takes to tell that the finger is up. */
+async function tap(name: string) {
+  const touch = { persist() {}, currentTarget: { measure() {} }, nativeEvent: {} };
+  await fireEvent(find(name), 'responderGrant', touch);
+  await fireEvent(find(name), 'responderRelease', touch);
+}
+
 test('a choice shows when its owner takes it, and a refused one does not look chosen', async () => {
   const choices: (City | null)[] = [];
   let isRefused = false;
@@ -36,9 +43,9 @@ test('a choice shows when its owner takes it, and a refused one does not look ch
   await render(<Cities />);
   const press = async (name: string) => {
     const count = choices.length;
-    await fireEvent.press(find(name));
+    await tap(name);
     await waitFor(() => expect(choices).toHaveLength(count + 1));
-    await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+    await act(() => new Promise(resolve => setTimeout(resolve, 200)));
   };
 
   await press('Lyon');

@@ -15,6 +15,7 @@ const NOT_CHOSEN = 0;
 export function useChoiceValue(selected: boolean, onPress?: () => unknown) {
   const atRest = selected ? CHOSEN : NOT_CHOSEN;
   const value = useAnimatedValue(atRest);
+  const latest = useRef(atRest);
   const isReporting = useRef(false);
   const isPending = useContext(PendingRequest);
   const [reports, countReport] = useReducer((count: number) => count + 1, 0);
@@ -25,6 +26,7 @@ export function useChoiceValue(selected: boolean, onPress?: () => unknown) {
   // Also after a report that changed nothing: a refused choice must not look chosen.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a report is the reason to look again
   useEffect(() => {
+    latest.current = atRest;
     if (selected) value.setValue(CHOSEN);
     else run(NOT_CHOSEN, ANIMATION_DURATION / 4).start();
   }, [selected, reports]);
@@ -33,8 +35,9 @@ export function useChoiceValue(selected: boolean, onPress?: () => unknown) {
     value,
     handlers: {
       onPressIn: () => run(HELD).start(),
+      // Told late after a short touch, when the choice may have been made already.
       onPressOut() {
-        if (!isReporting.current) run(atRest).start();
+        if (!isReporting.current) run(latest.current).start();
       },
       onPress() {
         if (isReporting.current || isPending.current) return;

@@ -28,18 +28,22 @@ export function usePressValue(isIdle: boolean, onPress?: () => unknown) {
 
   const run = (toValue: number) =>
     Animated.timing(pressValue, { toValue, duration: PRESSED_DURATION, useNativeDriver: false }).start();
+  const letGo = () => {
+    release.current ??= setTimeout(run, PRESSED_DURATION, STATE_FULL);
+  };
 
   return {
     pressValue,
     handlers: {
       onPressIn() {
         clearTimeout(release.current);
+        release.current = undefined;
         if (isIdle) run(STATE_NONE);
       },
-      onPressOut() {
-        release.current = setTimeout(run, PRESSED_DURATION, STATE_FULL);
-      },
+      onPressOut: letGo,
       onPress() {
+        // A phone tells late that a short touch is over.
+        letGo();
         if (!isIdle || !onPress || call.current || isPending.current) return;
         call.current = setTimeout(() => {
           call.current = undefined;
