@@ -1,9 +1,12 @@
 import { TabBar } from '@/components/TabBar';
 import { createFlow } from '@/navigation/createFlow';
 import type { Navigation } from '@/navigation/goBack';
+import { lazyFlow } from '@/navigation/lazyFlow';
 import { ROUTES } from '@/navigation/routes';
 
 const TABS = ROUTES.Main.Home;
+
+const ToS = lazyFlow(() => import('@/scopes/Auth/ToS/ToS').then(screen => screen.ToS));
 
 /** From the first drawing on; later each page says for itself whether it leaves room for the tab bar. */
 const WITH_BAR = { tabBarVisible: true };
@@ -23,7 +26,7 @@ export const MainNavigator = createFlow(
       { initialParams: { BattleDashboardScreen: WITH_BAR } },
     ),
     Library: createFlow(TABS.Library, {}, { initialParams: { LibraryDashboard: WITH_BAR } }),
-    More: createFlow(TABS.More, {}, { initialParams: { SettingsMenu: WITH_BAR } }),
+    More: createFlow(TABS.More, { ToS }, { initialParams: { SettingsMenu: WITH_BAR } }),
     Profile: createFlow(TABS.Profile, {}),
   },
   {
