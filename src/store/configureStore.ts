@@ -6,6 +6,7 @@ import { endDequeue, updateIsOffline } from './actions/offlineQueue';
 import { apiMiddleware } from './middlewares/api';
 import { crashReportMiddleware } from './middlewares/crashReport';
 import { lateProfileMiddleware } from './middlewares/lateProfile';
+import { lateResultsMiddleware } from './middlewares/lateResults';
 import { lifecycleMiddleware } from './middlewares/lifecycle';
 import { offlineHandlerMiddleware } from './middlewares/offlineHandler';
 import { createPersistor, RESTORE_STATE, type restoreState } from './persistence/persistor';
@@ -20,6 +21,7 @@ const chain = applyMiddleware(
   lifecycleMiddleware,
   thunk,
   lateProfileMiddleware,
+  lateResultsMiddleware,
 );
 
 const restorableReducer: Reducer<RootState, Action> = (state, action) =>

@@ -16,6 +16,8 @@ export interface ActionMeta {
   isInQueue?: boolean;
   phase?: Phase;
   transaction?: string;
+  /** Which list the results are for, and what was searched; without a text the list is emptied. */
+  search?: { list: string; text?: string };
   [hint: string]: unknown;
 }
 

@@ -7,7 +7,7 @@ import type { Player } from '../records/player';
 import type { Plain } from '../records/toPlain';
 import { getPlayerId } from '../selectors/player';
 import type { Thunk } from '../state';
-import { type ApiResult, apiAction, localStep, queuedAction } from './apiAction';
+import { type ActionMeta, type ApiResult, apiAction, localStep, queuedAction } from './apiAction';
 import { withoutToken } from './withoutToken';
 
 /** Which opponents to ask for, page by page. */
@@ -114,28 +114,37 @@ export const FETCH_PAST_CHALLENGES = 'FETCH_PAST_CHALLENGES';
 export const fetchPastChallenges = () =>
   apiAction({ type: FETCH_PAST_CHALLENGES, route: '/api/Challenges/played' });
 
-const opponentsRequest = (type: string) => (page: OpponentPage) =>
+const opponentsRequest = (type: string, page: OpponentPage, meta: ActionMeta) =>
   apiAction({
     type,
     route: '/api/Battles/findChallengers',
     query: { options: JSON.stringify(page) },
-    meta: { filter: page.filter === 0 ? 'all' : 'favorites' },
+    meta,
   });
 
-/** Pages of the dashboard's opponents; the reducer files them by the `filter` of `meta`. */
-export const FETCH_SUMMARY_CHALLENGES = 'FETCH_SUMMARY_CHALLENGES';
-export const fetchSummaryChallenges = opponentsRequest(FETCH_SUMMARY_CHALLENGES);
-export const FETCH_NEXT_SUMMARY_CHALLENGES = 'FETCH_NEXT_SUMMARY_CHALLENGES';
-export const fetchNextSummaryChallenges = opponentsRequest(FETCH_NEXT_SUMMARY_CHALLENGES);
+/** A page of the dashboard's opponents, for one of its tabs. */
+const tabRequest = (type: string) => (page: OpponentPage) =>
+  opponentsRequest(type, page, { filter: page.filter === 0 ? 'all' : 'favorites' });
 
-/** Pages of the opponents that a text finds. */
+export const FETCH_SUMMARY_CHALLENGES = 'FETCH_SUMMARY_CHALLENGES';
+export const fetchSummaryChallenges = tabRequest(FETCH_SUMMARY_CHALLENGES);
+export const FETCH_NEXT_SUMMARY_CHALLENGES = 'FETCH_NEXT_SUMMARY_CHALLENGES';
+export const fetchNextSummaryChallenges = tabRequest(FETCH_NEXT_SUMMARY_CHALLENGES);
+
+/** A page of the opponents that a text finds. */
+const searchRequest = (type: string) => (page: OpponentPage) =>
+  opponentsRequest(type, page, { search: { list: 'filteredChallenges', text: page.query } });
+
 export const FETCH_FILTERED_CHALLENGES = 'FETCH_FILTERED_CHALLENGES';
-export const fetchFilteredChallenges = opponentsRequest(FETCH_FILTERED_CHALLENGES);
+export const fetchFilteredChallenges = searchRequest(FETCH_FILTERED_CHALLENGES);
 export const FETCH_NEXT_FILTERED_CHALLENGES = 'FETCH_NEXT_FILTERED_CHALLENGES';
-export const fetchNextFilteredSummaryChallenges = opponentsRequest(FETCH_NEXT_FILTERED_CHALLENGES);
+export const fetchNextFilteredSummaryChallenges = searchRequest(FETCH_NEXT_FILTERED_CHALLENGES);
 
 export const CLEAR_FILTERED_CHALLENGES = 'CLEAR_FILTERED_CHALLENGES';
-export const clearFilteredChallenges = () => ({ type: CLEAR_FILTERED_CHALLENGES });
+export const clearFilteredChallenges = () => ({
+  type: CLEAR_FILTERED_CHALLENGES,
+  meta: { search: { list: 'filteredChallenges' } },
+});
 
 export const ACCEPT_CHALLENGE_LOCALLY = 'ACCEPT_CHALLENGE_LOCALLY';
 export const acceptChallengeLocally = (challengeId: number) => ({

@@ -48,11 +48,14 @@ export const fetchFilteredKnowledges = (page: KnowledgePage, wantMore: boolean) 
     type: FETCH_FILTERED_KNOWLEDGES,
     route: '/api/Knowledge/filtered',
     query: { ...page },
-    meta: { wantMore },
+    meta: { wantMore, search: { list: 'knowledgesFiltered', text: page.filter } },
   });
 
 export const RESET_KNOWLEDGES_FILTERED = 'RESET_KNOWLEDGES_FILTERED';
-export const resetKnowledgesFiltered = () => ({ type: RESET_KNOWLEDGES_FILTERED });
+export const resetKnowledgesFiltered = () => ({
+  type: RESET_KNOWLEDGES_FILTERED,
+  meta: { search: { list: 'knowledgesFiltered' } },
+});
 
 export const RESET_ALL_KNOWLEDGES = 'RESET_ALL_KNOWLEDGES';
 export const resetAllKnowledges = () => ({ type: RESET_ALL_KNOWLEDGES });
@@ -133,21 +136,27 @@ export const replayPreloadImages =
 
 /** A first page overwrites the list, a further one is added to it. */
 const documentsRequest =
-  (type: string) => (filter: DocumentFilter, from: number, to: number, overwrite: boolean) =>
-    apiAction({
+  (type: string, list: string) =>
+  (documentFilter: DocumentFilter, from: number, to: number, overwrite: boolean) => {
+    const filter = JSON.stringify(documentFilter);
+    return apiAction({
       type,
       route: '/api/Documents/me',
-      query: { filter: JSON.stringify(filter), from, to },
-      meta: { overwrite },
+      query: { filter, from, to },
+      meta: { overwrite, search: { list, text: filter } },
     });
+  };
 
 export const FETCH_DOCUMENTS = 'FETCH_DOCUMENTS';
-export const fetchDocuments = documentsRequest(FETCH_DOCUMENTS);
+export const fetchDocuments = documentsRequest(FETCH_DOCUMENTS, 'documents');
 export const FETCH_SEARCHED_DOCUMENTS = 'FETCH_SEARCHED_DOCUMENTS';
-export const fetchSearchedDocuments = documentsRequest(FETCH_SEARCHED_DOCUMENTS);
+export const fetchSearchedDocuments = documentsRequest(FETCH_SEARCHED_DOCUMENTS, 'searchedDocuments');
 
 export const RESET_SEARCHED_DOCUMENTS = 'RESET_SEARCHED_DOCUMENTS';
-export const resetSearchedDocuments = () => ({ type: RESET_SEARCHED_DOCUMENTS });
+export const resetSearchedDocuments = () => ({
+  type: RESET_SEARCHED_DOCUMENTS,
+  meta: { search: { list: 'searchedDocuments' } },
+});
 
 export const FETCH_CATEGORIES = 'FETCH_CATEGORIES';
 export const fetchCategories = () => apiAction({ type: FETCH_CATEGORIES, route: '/api/Categories/me' });

@@ -1,0 +1,53 @@
+import { fakeServer } from '../../../tests/fakeServer';
+import { makeStore } from '../../../tests/makeStore';
+import { clearFilteredChallenges, fetchFilteredChallenges } from '../actions/battle';
+import { fetchDocuments } from '../actions/library';
+
+test('results that come late do not stand under another search, nor after the field was cleared', async () => {
+  const answers = new Map<string, () => void>();
+  fakeServer({
+    'GET /api/Battles/findChallengers': (_, query) => {
+      const text: string = JSON.parse(String(query.get('options'))).query;
+      const body = [{ opponent: { id: text.length } }];
+      return new Promise(resolve => answers.set(text, () => resolve({ body })));
+    },
+  });
+  const { dispatch, getState } = makeStore();
+  const search = (query: string) =>
+    dispatch(fetchFilteredChallenges({ filter: 0, start: 0, limit: 100, query }));
+  const found = () =>
+    getState()
+      .battle.filteredChallenges?.map(({ opponent }) => opponent?.id)
+      .toArray();
+
+  const first = search('a');
+  const second = search('an');
+  const third = search('ana');
+  await new Promise(setImmediate);
+  answers.get('ana')?.();
+  await third;
+  answers.get('a')?.();
+  await first;
+  expect(found()).toEqual([3]);
+
+  await dispatch(clearFilteredChallenges());
+  answers.get('an')?.();
+  await second;
+  expect(found()).toEqual([]);
+});
+
+test('pages of the same documents all count', async () => {
+  fakeServer({
+    'GET /api/Documents/me': (_, query) => ({
+      body: { documents: [{ id: Number(query.get('from')) }], count: 40 },
+    }),
+  });
+  const { dispatch, getState } = makeStore();
+  await dispatch(fetchDocuments({}, 0, 20, true));
+  await Promise.all([fetchDocuments({}, 20, 40, false), fetchDocuments({}, 40, 60, false)].map(dispatch));
+  expect(
+    getState()
+      .library.documents.map(({ id }) => id)
+      .toArray(),
+  ).toEqual([0, 20, 40]);
+});
