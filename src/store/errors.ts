@@ -39,7 +39,7 @@ export class BusinessError extends Error implements Message {
 /** Any other failure. */
 export class TechnicalError extends Error implements Message {
   type = 'Error' as const;
-  /** Set when the server did not accept who is asking. */
+  /** Of the answer, where there was one. */
   statusCode?: number;
 
   constructor(error: { message?: unknown } = new Error('Technical error')) {

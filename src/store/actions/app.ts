@@ -4,6 +4,7 @@ import { documentStorage } from '../documentStorage';
 import { TechnicalError } from '../errors';
 import type { Thunk } from '../state';
 import { type ApiResult, apiAction } from './apiAction';
+import { finishQueue } from './offlineQueue';
 
 export const INITIALIZATION_STARTED = 'INITIALIZATION_STARTED';
 export const INITIALIZATION_FINISHED = 'INITIALIZATION_FINISHED';
@@ -84,6 +85,7 @@ export interface InstanceReply {
 export const fetchInstanceByCode =
   (code: string): Thunk<Promise<ApiResult>> =>
   async dispatch => {
+    await dispatch(finishQueue);
     const result = await dispatch(
       apiAction({
         type: FETCH_INSTANCE_BY_CODE,

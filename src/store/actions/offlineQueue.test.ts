@@ -8,9 +8,9 @@ import { restoreState } from '../persistence/persistor';
 import { App } from '../records/app';
 import { queuedAction } from './apiAction';
 import { dailyUpdatePlayerscore } from './campaign';
-import { readActivity } from './cards';
+import { fetchOngoingActivityReportCards, readActivity } from './cards';
 import { updateIsOffline } from './offlineQueue';
-import { fetchMe, playerLogout, setToken } from './player';
+import { fetchMe, PLAYER_LOGOUT, playerLogout, setToken } from './player';
 
 const READ = 'POST /api/ActivityEvents/read/';
 const FETCH_ME = 'GET /api/Players/me';
@@ -125,6 +125,29 @@ test('a refused write is dropped, and so is one that cannot be sent at all', asy
   expect(getQueue()).toEqual([]);
 });
 
+test('a server that is too busy is asked again', async () => {
+  const { answers, dispatch, getQueue, getSent } = await startSignedIn();
+  answers[`${READ}1`] = { status: 503 };
+  await dispatch(readActivity(1));
+  expect(getQueue()).toEqual(['1']);
+  answers[`${READ}1`] = {};
+  await dispatch(updateIsOffline(false));
+  expect(getSent()).toEqual(['1', '1']);
+  expect(getQueue()).toEqual([]);
+});
+
+test('reads hold up no write: a repeated one goes out once, and a refused one is dropped', async () => {
+  const { dispatch, getQueue, getSent } = await startSignedIn();
+  await dispatch(updateIsOffline(true));
+  await dispatch(fetchOngoingActivityReportCards());
+  await dispatch(readActivity(1));
+  await dispatch(fetchOngoingActivityReportCards());
+  await dispatch(readActivity(2));
+  await dispatch(updateIsOffline(false));
+  expect(getSent()).toEqual(['1', 'liveActivityReportCards', '2']);
+  expect(getQueue()).toEqual([]);
+});
+
 test('the queue waits while no instance is known', async () => {
   const { dispatch, getQueue, getState } = await startSignedIn();
   await dispatch(restoreState({ app: App({ instanceId: '' }) }));
@@ -159,6 +182,18 @@ test.each([
   },
 );
 
+test('a write that a good token is refused for does not keep the others for ever', async () => {
+  const { answers, dispatch, getQueue, getSent } = await startSignedIn();
+  answers[`${READ}1`] = expired;
+  await dispatch(readActivity(1));
+  await dispatch(readActivity(2));
+  expect(getQueue()).toEqual(['1', '2']);
+  await dispatch(fetchMe());
+  await dispatch(updateIsOffline(false));
+  expect(getSent().slice(-2)).toEqual(['1', '2']);
+  expect(getQueue()).toEqual([]);
+});
+
 test('the queue is emptied when another player signs in', async () => {
   const { answers, dispatch, getQueue, getSent } = await startSignedIn();
   answers[`${READ}1`] = expired;
@@ -171,6 +206,17 @@ test('the queue is emptied when another player signs in', async () => {
   expect(getSent().filter(name => name !== 'me')).toEqual(['1', '2']);
 });
 
+test('what was played last arrives before its player is logged out', async () => {
+  const { answers, dispatch, getSent } = await startSignedIn();
+  answers[`${READ}1`] = () => wait(10).then(() => ({}));
+  answers['POST /api/Players/logout'] = {};
+  dispatch(readActivity(1));
+  dispatch(readActivity(2));
+  await wait(0);
+  await dispatch(playerLogout());
+  expect(getSent()).toEqual(['1', '2', 'logout']);
+});
+
 test('an answer after a log-out drops nothing of the next player', async () => {
   const { answers, dispatch, getQueue } = await startSignedIn();
   let answer = () => {};
@@ -178,11 +224,10 @@ test('an answer after a log-out drops nothing of the next player', async () => {
     new Promise(resolve => {
       answer = () => resolve({});
     });
-  answers['POST /api/Players/logout'] = {};
   answers[`${READ}2`] = noAnswer;
   const sent = dispatch(readActivity(1));
   await wait(0);
-  await dispatch(playerLogout());
+  await dispatch({ type: PLAYER_LOGOUT, meta: { phase: 'success' } });
   await dispatch(readActivity(2));
   answer();
   await sent;

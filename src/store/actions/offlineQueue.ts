@@ -1,7 +1,6 @@
-import { hash } from 'immutable';
 import { crashReporter } from '@/platform/crashReporter';
+import { inTime } from '@/utils/inTime';
 import { type BusinessError, NETWORK_FAILURE, NO_REQUEST_URL } from '../errors';
-import { getPlayerToken } from '../selectors/player';
 import type { Dispatch, GetState, RootState, Thunk } from '../state';
 import type { ApiAction, ApiResult, QueuedAction } from './apiAction';
 
@@ -15,10 +14,10 @@ export const CONNECTION_CHANGED = 'CONNECTION_CHANGED';
 export const appendToQueue = (entry: QueuedAction) => ({ type: UPDATE_ACTION_QUEUE, payload: entry });
 /** Drops the entry that was sent. A log-out may have emptied the queue meanwhile: then nothing is dropped. */
 export const shiftQueue = (entry: QueuedAction) => ({ type: SHIFT_QUEUE, payload: entry });
-/** Notes under which token the head was refused. */
-export const markQueueHead = (entry: QueuedAction, refusedUnder: number) => ({
+/** Notes in which sign-in the head was refused. */
+export const markQueueHead = (entry: QueuedAction, refusedIn: number) => ({
   type: MARK_QUEUE_HEAD,
-  payload: { entry, refusedUnder },
+  payload: { entry, refusedIn },
 });
 export const startDequeue = () => ({ type: START_DEQUEUE });
 export const endDequeue = () => ({ type: END_DEQUEUE });
@@ -29,29 +28,76 @@ function getNextEntry({ app, player }: RootState): QueuedAction | undefined {
   return app.isOffline || app.isQueueHeld || !player.token ? undefined : app.actionQueue.first();
 }
 
-/** Sends one entry; `isAnswered` tells whether it can leave the queue. */
+const isRead = ({ method = 'GET' }: ApiAction) => method === 'GET';
+
+/** Only the last of the reads that ask the same brings what the writes before it have changed. */
+const isAskedLater = (entry: QueuedAction, { app }: RootState) =>
+  isRead(entry) &&
+  app.actionQueue.some(({ type, route }, index) => index > 0 && type === entry.type && route === entry.route);
+
+/** By these statuses a server that has taken nothing asks to come back later. */
+const TRY_LATER = [429, 503];
+
+/** Whether an entry that was not taken stays in the queue; `signIn` is the one in which it was sent. */
+function mustWait(entry: QueuedAction, { message, statusCode }: BusinessError, signIn: number): boolean {
+  if (message === NETWORK_FAILURE) return true;
+  // A refused read must not hold up the writes behind it.
+  if (isRead(entry)) return false;
+  // An expired token is refused at every try: only a refusal in a later sign-in is about the entry itself.
+  const { refusedIn = signIn } = entry.meta;
+  return statusCode === 401 ? refusedIn === signIn : TRY_LATER.includes(Number(statusCode));
+}
+
+/** Sends one entry; `isDone` tells whether it can leave the queue. */
 async function sendEntry(entry: QueuedAction, dispatch: Dispatch, getState: GetState) {
-  const token = hash(getPlayerToken(getState()));
+  const { signInCount } = getState().app;
   try {
     const result = await dispatch(entry as ApiAction);
-    if (!result.error) return { result, isAnswered: true };
-    const { message, statusCode } = result.payload as BusinessError;
-    const { refusedUnder = token } = entry.meta;
-    // An expired token is refused at every try: the entry waits for the player to sign in again.
-    const isWaitingForToken = statusCode === 401 && refusedUnder === token;
-    if (isWaitingForToken && !entry.meta.refusedUnder) await dispatch(markQueueHead(entry, token));
-    return { result, isAnswered: message !== NETWORK_FAILURE && !isWaitingForToken };
+    if (!result.error) return { result, isDone: true };
+    const error = result.payload as BusinessError;
+    const isDone = !mustWait(entry, error, signInCount);
+    if (!isDone && error.statusCode === 401) await dispatch(markQueueHead(entry, signInCount));
+    return { result, isDone };
   } catch (error) {
-    if ((error as Error).message === NO_REQUEST_URL) return { isAnswered: false };
+    if ((error as Error).message === NO_REQUEST_URL) return { isDone: false };
     // A reply that a reducer cannot take would be refused for ever, and the writes behind it would never go out.
     console.error(error);
     crashReporter.captureException(error);
-    return { isAnswered: true };
+    return { isDone: true };
   }
 }
 
-/** The stores whose queue is being sent, and whether they were asked to send it meanwhile. */
-const drains = new WeakMap<GetState, { isAskedAgain: boolean }>();
+interface Drain {
+  /** Whether something has called for a new try meanwhile. */
+  isAskedAgain: boolean;
+  end: Promise<ApiResult | undefined>;
+}
+
+/** The stores whose queue is being sent. */
+const drains = new WeakMap<GetState, Drain>();
+
+async function drainQueue(drain: Drain, dispatch: Dispatch, getState: GetState) {
+  let first: ApiResult | undefined;
+  try {
+    await dispatch(startDequeue());
+    for (let entry = getNextEntry(getState()); entry; entry = getNextEntry(getState())) {
+      if (isAskedLater(entry, getState())) {
+        await dispatch(shiftQueue(entry));
+        continue;
+      }
+      drain.isAskedAgain = false;
+      const { result, isDone } = await sendEntry(entry, dispatch, getState);
+      first ??= result;
+      if (isDone) await dispatch(shiftQueue(entry));
+      else if (!drain.isAskedAgain) break;
+    }
+  } finally {
+    // Both in one tick: an entry queued from here on starts a new drain.
+    drains.delete(getState);
+    await dispatch(endDequeue());
+  }
+  return first;
+}
 
 /**
  * Sends the queue, one entry at a time, until it is empty or its head has to wait. Gives the result of the first
@@ -62,25 +108,18 @@ export const dispatchActionsInQueue: Thunk<Promise<ApiResult | undefined>> = asy
   if (running) running.isAskedAgain = true;
   if (running || getState().app.isDequeuing || !getNextEntry(getState())) return undefined;
 
-  const drain = { isAskedAgain: false };
+  const drain: Drain = { isAskedAgain: false, end: Promise.resolve(undefined) };
   drains.set(getState, drain);
-  let first: ApiResult | undefined;
-  try {
-    await dispatch(startDequeue());
-    for (let entry = getNextEntry(getState()); entry; entry = getNextEntry(getState())) {
-      drain.isAskedAgain = false;
-      const { result, isAnswered } = await sendEntry(entry, dispatch, getState);
-      first ??= result;
-      if (isAnswered) await dispatch(shiftQueue(entry));
-      else if (!drain.isAskedAgain) break;
-    }
-  } finally {
-    // Both in one tick: an entry queued from here on starts a new drain.
-    drains.delete(getState);
-    await dispatch(endDequeue());
-  }
-  return first;
+  drain.end = drainQueue(drain, dispatch, getState);
+  return drain.end;
 };
+
+/** How long a player who leaves waits for the queue. */
+const PATIENCE = 5_000;
+
+/** Lets what was played arrive before its player or its instance is left: the queue is emptied then. */
+export const finishQueue: Thunk<Promise<unknown>> = (dispatch, getState) =>
+  inTime(PATIENCE, drains.get(getState)?.end ?? dispatch(dispatchActionsInQueue)).catch(() => undefined);
 
 export const updateActionQueue =
   (entry: QueuedAction): Thunk<Promise<ApiResult | undefined>> =>

@@ -13,6 +13,7 @@ import { fetchIsEnabledCodesAvailable, setNotificationPopupStatus } from './app'
 import { fetchAvailableChallenges, fetchSummaryChallenges } from './battle';
 import { fetchCoreData } from './cards';
 import { resetAllKnowledges } from './library';
+import { finishQueue } from './offlineQueue';
 import { sequence, together } from './sequence';
 import { withoutToken } from './withoutToken';
 
@@ -87,6 +88,7 @@ export const logIn = (email: string, password: string) =>
 /** The documents of a player who could not be logged out stay. */
 export const PLAYER_LOGOUT = 'PLAYER_LOGOUT';
 export const playerLogout = (): Thunk<Promise<ApiResult>> => async dispatch => {
+  await dispatch(finishQueue);
   const result = await dispatch(post(PLAYER_LOGOUT, '/api/Players/logout'));
   if (!result.error) await documentStorage.removeAll();
   return result;

@@ -91,6 +91,15 @@ test.each([
   expect(result).toMatchObject({ error: true, payload: { ...payload, type: 'Error' } });
 });
 
+test('only a read whose answer breaks off counts as unanswered: the server has taken a write', async () => {
+  const text = () => Promise.reject(new TypeError('Connection lost'));
+  fetchSpy.mockResolvedValue({ status: 200, headers: new Headers(json), text } as unknown as Response);
+  const { dispatch } = makeStore();
+  expect(await dispatch(request())).toMatchObject({ payload: { message: 'Network request failed' } });
+  const write = request({ method: 'POST' });
+  expect(await dispatch(write)).toMatchObject({ error: true, payload: { message: 'Technical error' } });
+});
+
 test('whatever got no answer fails alike, a server that never answers after a minute', async () => {
   fetchSpy.mockRejectedValue(new TypeError('Load failed'));
   const { dispatch } = makeStore();

@@ -3,23 +3,28 @@ import { BusinessError, NETWORK_FAILURE, TechnicalError } from '../errors';
 /** A server that accepts and never answers must not hold the queue, which sends one entry at a time. */
 const TIME_LIMIT = 60_000;
 
-/** Platforms name a missing connection differently: whatever got no whole answer fails in the same way here. */
+/** Gives the text of a body, nothing for one that is no text, and null for one that breaks off. */
 async function exchange(address: string, init: RequestInit) {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
   try {
     const response = await fetch(address, { ...init, signal: controller.signal });
-    const type = response.headers.get('Content-Type')?.toLowerCase() ?? '';
-    const isText = /^(application\/json|text\/)/.test(type) && response.status !== 204;
-    return { status: response.status, type, text: isText ? await response.text() : '' };
+    const { headers, status } = response;
+    const type = headers.get('Content-Type')?.toLowerCase() ?? '';
+    const isText = /^(application\/json|text\/)/.test(type) && status !== 204;
+    const text = isText ? await response.text().catch(() => null) : '';
+    // Phones would load the rest all the same: whole documents, of which only the status is asked.
+    if (!isText) controller.abort();
+    return { status, type, text };
   } catch {
+    // Every platform names a missing connection in its own way.
     throw new Error(NETWORK_FAILURE);
   } finally {
     clearTimeout(timer);
   }
 }
 
-const parse = (text: string): unknown => (text ? JSON.parse(text) : undefined);
+const parse = (text: string | null): unknown => (text ? JSON.parse(text) : undefined);
 
 interface Refusal {
   message?: unknown;
@@ -35,11 +40,11 @@ function toError(status: number, value: Refusal | undefined) {
   const error = isBusiness
     ? new BusinessError(refusal?.message, refusal?.statusCode, refusal?.userCode)
     : new TechnicalError(refusal?.message ? refusal : undefined);
-  if (status === 401) error.statusCode = 401;
+  if (status === 401 || !error.statusCode) error.statusCode = status;
   return error;
 }
 
-function readRefusal(isJson: boolean, text: string) {
+function readRefusal(isJson: boolean, text: string | null) {
   try {
     return isJson ? (parse(text) as Refusal) : undefined;
   } catch {
@@ -52,5 +57,7 @@ export async function send(address: string, init: RequestInit): Promise<unknown>
   const { status, type, text } = await exchange(address, init);
   const isJson = type.startsWith('application/json');
   if (status < 200 || status > 299) throw toError(status, readRefusal(isJson, text));
+  // The server has taken a write: to report no answer would have the queue send it again.
+  if (text === null) throw init.method === 'GET' ? new Error(NETWORK_FAILURE) : new TechnicalError();
   return isJson ? parse(text) : text || undefined;
 }

@@ -67,6 +67,8 @@ export interface AppFields {
   queueOwner: number | null;
   /** The token has changed, and no reply has told yet whose it is. */
   isQueueHeld: boolean;
+  /** How many replies have told whose the token is. */
+  signInCount: number;
   publicationStatus: string;
   loaderImagesArePreloaded: boolean;
   isEnabledCodesAvailable: boolean;
@@ -94,6 +96,7 @@ export const App = defineRecord<AppFields>('App', {
   isDequeuing: [false],
   queueOwner: [null],
   isQueueHeld: [false],
+  signInCount: [0],
   publicationStatus: ['Production'],
   loaderImagesArePreloaded: [false],
   isEnabledCodesAvailable: [false],

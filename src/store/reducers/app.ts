@@ -27,10 +27,10 @@ export const appReducer = createReducer<App>(App(), {
     app.actionQueue.first() === payload ? app.set('actionQueue', app.actionQueue.shift()) : app,
   [queueActions.MARK_QUEUE_HEAD]: (
     app,
-    { payload: { entry, refusedUnder } }: ReturnType<typeof queueActions.markQueueHead>,
+    { payload: { entry, refusedIn } }: ReturnType<typeof queueActions.markQueueHead>,
   ) => {
     if (app.actionQueue.first() !== entry) return app;
-    const marked = { ...entry, meta: { ...entry.meta, refusedUnder } };
+    const marked = { ...entry, meta: { ...entry.meta, refusedIn } };
     return app.set('actionQueue', app.actionQueue.set(0, marked));
   },
   [queueActions.START_DEQUEUE]: setTo('isDequeuing', true),

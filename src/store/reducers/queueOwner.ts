@@ -17,7 +17,11 @@ export function settleQueueOwner(before: RootState | undefined, after: RootState
   if (!player.token) return after;
   if (player.id && getRepliedToken(action) === player.token) {
     const isOwner = app.queueOwner === null || app.queueOwner === player.id;
-    const settled = app.merge({ queueOwner: player.id, isQueueHeld: false });
+    const settled = app.merge({
+      queueOwner: player.id,
+      isQueueHeld: false,
+      signInCount: app.signInCount + 1,
+    });
     return { ...after, app: isOwner ? settled : settled.set('actionQueue', List()) };
   }
   if (player.token === before?.player.token) return after;
