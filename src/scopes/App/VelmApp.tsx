@@ -11,6 +11,10 @@ const { store, persistor } = configureStore();
 AppState.addEventListener('change', state => {
   if (state !== 'active') persistor.flush();
 });
+// Answers still arrive then: what the server has taken must not be sent again at the next start.
+store.subscribe(() => {
+  if (AppState.currentState === 'background') persistor.flush();
+});
 
 /** Draws nothing until the saved state is back. */
 export function VelmApp() {

@@ -1,0 +1,30 @@
+import { render, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import type { useTypedDispatch } from '@/hooks';
+import { savedState } from '@/platform/savedState';
+import { setNotificationPopupStatus } from '@/store/actions/app';
+import type { Dispatch } from '@/store/state';
+import { VelmApp } from './VelmApp';
+
+let mockDispatch: Dispatch | undefined;
+
+jest.mock('./App', () => ({
+  App() {
+    const hooks = jest.requireActual<{ useTypedDispatch: typeof useTypedDispatch }>('@/hooks');
+    mockDispatch = hooks.useTypedDispatch();
+    return null;
+  },
+}));
+
+test('what still arrives while the app is hidden is saved without a timer, which phones stop', async () => {
+  const save = jest.spyOn(savedState, 'setItem');
+  await render(<VelmApp />);
+  await waitFor(() => expect(save).toHaveBeenCalledTimes(1));
+
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  AppState.currentState = 'background';
+  await mockDispatch?.(setNotificationPopupStatus());
+  await new Promise(resolve => setImmediate(resolve));
+  jest.useRealTimers();
+  expect(save).toHaveBeenLastCalledWith('root', expect.stringContaining('"notificationPopupDisplayed":true'));
+});
