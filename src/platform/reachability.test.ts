@@ -62,6 +62,17 @@ test('a lost link is told at once, and a late answer does not hide it', async ()
   expect(heard).toEqual([true, false]);
 });
 
+test('a probe over a link that has died does not hide that a later one was answered', async () => {
+  const { phone, answer, connectivity, heard } = setUp();
+  await pass(0);
+  answer.mockReturnValueOnce(new Promise(() => {}));
+  const stuck = connectivity.check();
+  phone.tell(true);
+  await pass(10 * SECONDS);
+  expect(await stuck).toBe(true);
+  expect(heard).toEqual([true]);
+});
+
 test('asks nothing in the background, nor when nobody listens', async () => {
   const { phone, answer, stop } = setUp();
   phone.isInForeground = false;

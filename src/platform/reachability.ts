@@ -28,37 +28,32 @@ async function answers(address: string): Promise<boolean> {
 export function createConnectivity({ address, isInForeground, watch }: Surroundings): Connectivity {
   const listeners = new Set<(isConnected: boolean) => void>();
   let isConnected: boolean | null = null;
-  let newestProbe = 0;
-  let isProbing = false;
+  let newestSign = 0;
+  /** Whatever began before this sign knows less. */
+  let newestTold = 0;
   let stop: Unsubscribe = () => {};
 
-  function report(value: boolean) {
+  function report(sign: number, value: boolean) {
+    if (sign < newestTold) return;
+    newestTold = sign;
     if (value === isConnected) return;
     isConnected = value;
     for (const listener of [...listeners]) listener(value);
   }
 
   async function check() {
-    const probe = ++newestProbe;
-    isProbing = true;
-    const value = await answers(address());
-    // A later probe, or a lost link, knows better.
-    if (probe === newestProbe) {
-      isProbing = false;
-      report(value);
-    }
-    return value;
+    const probe = ++newestSign;
+    report(probe, await answers(address()));
+    return isConnected === true;
   }
 
   function start(): Unsubscribe {
     const unwatch = watch(mayBeConnected => {
-      if (mayBeConnected) return void check();
-      newestProbe++;
-      isProbing = false;
-      report(false);
+      if (mayBeConnected) check();
+      else report(++newestSign, false);
     });
     const timer = setInterval(() => {
-      if (isInForeground() && !isProbing) check();
+      if (isInForeground() && newestTold === newestSign) check();
     }, PROBE_INTERVAL);
     check();
     return () => {
