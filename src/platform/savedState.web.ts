@@ -10,19 +10,25 @@ const settled = <T>(request: IDBRequest<T>) =>
 
 let database: Promise<IDBDatabase> | undefined;
 
-function open() {
+async function open() {
   const request = indexedDB.open('velmora', 1);
   request.onupgradeneeded = () => request.result.createObjectStore(ENTRIES);
-  database = settled(request);
-  // The next try may find the storage open again.
-  database.catch(() => {
+  return settled(request);
+}
+
+/** Browsers close the storage at times, above all in the background: after a failure it is opened anew. */
+async function begin(mode: IDBTransactionMode) {
+  try {
+    database ??= open();
+    return (await database).transaction(ENTRIES, mode);
+  } catch (error) {
     database = undefined;
-  });
-  return database;
+    throw error;
+  }
 }
 
 async function change(step: (entries: IDBObjectStore) => void) {
-  const transaction = (await (database ?? open())).transaction(ENTRIES, 'readwrite');
+  const transaction = await begin('readwrite');
   await new Promise<void>((resolve, reject) => {
     transaction.oncomplete = () => resolve();
     transaction.onabort = () => reject(transaction.error);
@@ -32,7 +38,7 @@ async function change(step: (entries: IDBObjectStore) => void) {
 
 export const savedState: SavedState = {
   async getItem(key) {
-    const entries = (await (database ?? open())).transaction(ENTRIES).objectStore(ENTRIES);
+    const entries = (await begin('readonly')).objectStore(ENTRIES);
     return (await settled<string | undefined>(entries.get(key))) ?? null;
   },
   setItem: (key, value) => change(entries => entries.put(value, key)),

@@ -46,7 +46,7 @@ export function encode(value: unknown): unknown {
 /** Marks a stored record that has to go through its type's conversions again. */
 export const REBUILT = '$rebuilt';
 
-/** Reads a record. A type that only a newer version of the app knows reads as no value. */
+/** Reads a record. A type that only a newer version of the app knows reads as no value, and leaves its list. */
 export function buildRecord(name: string, values: Values): unknown {
   const type = types.get(name)?.type;
   return REBUILT in values ? type?.({ ...type.defaults, ...values }) : type?.restore(values);
@@ -66,7 +66,7 @@ export function decode(stored: unknown, build = buildRecord): unknown {
     case 'date':
       return new Date(v ?? Number.NaN);
     case 'list':
-      return List(decodeItem(v) as unknown[]);
+      return List((decodeItem(v) as unknown[]).filter(item => item !== undefined));
     case 'map':
       return KeyedMap(decodeItem(v) as [unknown, unknown][]);
     case 'object':

@@ -89,7 +89,10 @@ test('a state of a newer version is taken as far as this one knows it', async ()
   await savePlayed();
   const newer = (await getText())
     .replace('18', '19')
-    .replace(/^card .*$/m, 'card {"$":"Cards","cards":{"$":"set","v":[]},"isNew":true}')
+    .replace(
+      /^card .*$/m,
+      'card {"$":"Cards","cards":{"$":"list","v":[{"$":"NewCard"}]},"answeredChallengesIds":{"$":"set"},"isNew":true}',
+    )
     .replace(/^nps .*$/m, 'nps 5\nmood {"$":"Mood"}');
   await savedState.setItem('root', newer);
   const { store } = await start();

@@ -3,6 +3,7 @@ import { crashReporter } from '@/platform/crashReporter';
 import { savedState } from '@/platform/savedState';
 import { referrerLabel } from '@/platform/settings';
 import { inTime } from '@/utils/inTime';
+import type { Player } from '../records/player';
 import type { AppStore, RootState } from '../state';
 import { VERSION } from './migrations';
 import { readState } from './readState';
@@ -43,6 +44,8 @@ export function createPersistor(store: AppStore): Persistor {
   const listeners = new Set<() => void>();
   let isRestored = false;
   let saved: RootState | undefined;
+  /** The player whose token the key store holds. */
+  let kept: Player | undefined;
   let hasFailed = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let lastSave = Promise.resolve();
@@ -58,21 +61,29 @@ export function createPersistor(store: AppStore): Persistor {
           setTimeout(resolve, 0);
         });
 
+  /** Once in a run: a disk that is full stays so for long. */
+  function report(error: unknown) {
+    if (!hasFailed) crashReporter.captureException(error);
+    hasFailed = true;
+  }
+
   async function save() {
     const state = store.getState();
     if (!isRestored || state === saved) return;
     const { player } = state;
     try {
-      // A key store that fails must not keep the state from being saved.
-      const [token] = await Promise.allSettled([keepToken(player, saved?.player)]);
+      await keepToken(player, kept);
+      kept = player;
+    } catch (error) {
+      // The state is saved all the same, and the next save tries again.
+      report(error);
+    }
+    try {
       const text = await writeState({ ...state, player: withoutToken(player) }, VERSION, rest);
       await savedState.setItem(getKey(), text);
-      if (token.status === 'rejected') throw token.reason;
       saved = state;
-      hasFailed = false;
     } catch (error) {
-      if (!hasFailed) crashReporter.captureException(error);
-      hasFailed = true;
+      report(error);
       schedule(RETRY_DELAY);
     }
   }

@@ -19,8 +19,8 @@ export async function withToken(player: Player): Promise<Player> {
 }
 
 /** Keeps the token of the player to save, or removes that of whoever was signed in before. */
-export async function keepToken(player: Player, saved: Player | undefined): Promise<void> {
+export async function keepToken(player: Player, kept: Player | undefined): Promise<void> {
   const secret = toSecret(player);
-  if (saved && toSecret(saved) === secret) return;
+  if (kept && toSecret(kept) === secret) return;
   await (secret ? keyStore.write(KEY, secret) : keyStore.remove(KEY));
 }
