@@ -92,8 +92,8 @@ export const getActiveSSOProvider = createSelector(
   [getAuthenticationSettings, getInstanceId],
   (settings, instanceId): SSOProvider | null => {
     const setting = settings.first();
-    if (!setting?.ssoIdentification) return null;
-    const { name, identifier = '' } = setting.informations;
+    const { name, identifier } = setting?.informations ?? {};
+    if (!setting?.ssoIdentification || !identifier) return null;
     const page = `${webOrigin(instanceId)}/auth/${identifier}`;
     return { name: name || identifier, identifier, url: device.os === 'web' ? `${page}/webapp` : page };
   },
