@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
+import { wait } from '@/utils/wait';
 import type { Push, PushRegistration } from './contracts';
 
 const CHANNEL = 'default';
@@ -59,8 +60,7 @@ export const push: Push = {
         ios: { allowAlert: true, allowBadge: true, allowSound: true },
       }),
     );
-    if (isGranted && !registration.token)
-      await Promise.race([register(), new Promise(resolve => setTimeout(resolve, PATIENCE))]);
+    if (isGranted && !registration.token) await Promise.race([register(), wait(PATIENCE)]);
     return isGranted;
   },
   setIconBadgeNumber,
