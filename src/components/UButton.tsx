@@ -1,4 +1,4 @@
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { BLACK, Color, WHITE } from '@/customization/Color';
 import { COLORS, SPACING } from '@/customization/theme';
 import { STATE_FULL, STATE_NONE, usePressValue } from '@/hooks/usePressValue';
@@ -61,6 +61,7 @@ export function UButton({
 }: UButtonProps) {
   const { pressValue, handlers } = usePressValue(!disabled && !loading, onPress);
   const isGrey = disabled && disabledOpaque;
+  const isFaded = disabled && !disabledOpaque;
   const isGhost = type === 'ghost';
 
   const follow = (pressed: string, atRest: string) =>
@@ -88,14 +89,16 @@ export function UButton({
       aria-disabled={disabled}
       aria-busy={loading}
       testID={testId}
-      disabled={disabled && !disabledOpaque}
+      // A grey button keeps its touches to itself. A browser says that it is disabled only when it is.
+      disabled={isFaded || (isGrey && Platform.OS === 'web')}
       needsOffscreenAlphaCompositing
       style={[
         browserStyle.pressable,
         styles.button,
         styles[size],
         styles[constraints],
-        { backgroundColor: getFill(), opacity: disabled && !disabledOpaque ? OPACITY_DISABLED : 1 },
+        isGrey && styles.grey,
+        { backgroundColor: getFill(), opacity: isFaded ? OPACITY_DISABLED : 1 },
         isGhost && { borderWidth: 1, borderColor: (isGrey ? DISABLED : color).hexString() },
         style,
       ]}
@@ -131,6 +134,7 @@ const styles = StyleSheet.create({
   standard: { height: 58, paddingHorizontal: 30 },
   compact: { height: 44, paddingHorizontal: 30 },
   small: { height: 40, paddingHorizontal: 25 },
+  grey: { pointerEvents: 'auto' },
   fixed: { width: 250 },
   fluid: { alignSelf: 'stretch' },
   wrap: {},
