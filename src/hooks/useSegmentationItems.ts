@@ -1,13 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { requireOnline } from '@/components/requireOnline';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { showFailure } from '@/components/showFailure';
 import type { SetInfo } from '@/components/withInfo';
+import { connectivity } from '@/platform/connectivity';
+import type { ApiResult } from '@/store/actions/apiAction';
 import { signupFetchSegmentationItems } from '@/store/actions/signup';
+import { NETWORK_FAILURE } from '@/store/errors';
 import type { SegmentationChoice } from '@/store/records/signup';
 import { matchesLabel } from '@/store/selectors/signup';
+import { wait } from '@/utils/wait';
 import { useTypedDispatch } from '.';
-import { useIsConnected } from './useIsConnected';
+
+const OFFLINE: ApiResult = { error: true, payload: new Error(NETWORK_FAILURE) };
+const PAUSE = 1_000;
 
 /**
  * What a player can choose on a dimension, under the item chosen one dimension up. The screen keeps the items that
@@ -16,37 +21,36 @@ import { useIsConnected } from './useIsConnected';
 export function useSegmentationItems(dimensionId: number, parentId: number | null, setInfo: SetInfo) {
   const dispatch = useTypedDispatch();
   const isFocused = useIsFocused();
-  const isConnected = useIsConnected();
   const [items, setItems] = useState<readonly SegmentationChoice[] | null>(null);
   const [query, setQuery] = useState('');
 
+  const ask = useEffectEvent(async () =>
+    connectivity.current() === false
+      ? OFFLINE
+      : dispatch(signupFetchSegmentationItems('', dimensionId, parentId)),
+  );
+
   useEffect(() => {
     if (!isFocused) return;
+    let hasLeft = false;
+    /** A lost connection is told once; then it goes on as soon as there is one. */
+    const load = async (isAgain = false): Promise<void> => {
+      const { error, payload } = await ask();
+      if (hasLeft) return;
+      const isLost = error && payload.message === NETWORK_FAILURE;
+      if (error && !(isLost && isAgain)) showFailure(setInfo, payload);
+      if (!isLost) return setItems(!error && Array.isArray(payload) ? payload : []);
+      await wait(PAUSE);
+      if (!hasLeft) await load(true);
+    };
     setItems(null);
     setQuery('');
-  }, [isFocused]);
-
-  const load = useEffectEvent(() => dispatch(signupFetchSegmentationItems('', dimensionId, parentId)));
-  const isWanted = isFocused && items === null;
-  // A connection that comes back lets it go on.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: isConnected is a reason to look again
-  useEffect(() => {
-    if (!isWanted || !requireOnline(setInfo)) return;
-    let isCurrent = true;
-    load().then(({ error, payload }) => {
-      if (!isCurrent) return;
-      if (error) showFailure(setInfo, payload);
-      setItems(!error && Array.isArray(payload) ? payload : []);
-    });
+    load();
     return () => {
-      isCurrent = false;
+      hasLeft = true;
     };
-  }, [isWanted, isConnected, setInfo]);
+  }, [isFocused, setInfo]);
 
-  return {
-    items: items?.filter(matchesLabel(query)) ?? [],
-    isLoading: items === null,
-    query,
-    onSearch: setQuery,
-  };
+  const found = useMemo(() => items?.filter(matchesLabel(query)) ?? [], [items, query]);
+  return { items: found, isLoading: items === null, query, onSearch: setQuery };
 }

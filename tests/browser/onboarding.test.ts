@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app.ts';
+import { openFlow } from './openFlow.ts';
+
+const NEWCOMER = 'new.player@demo.example';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
+const listed = (page: Page) => page.getByRole('radio');
+
+async function readPresentation(page: Page) {
+  await page.waitForURL(/\/Home$/);
+  await openFlow(page, 'Onboarding');
+  await press(page, 'Next');
+  await expect(page.getByText('Enjoy a social and exciting journey')).toBeInViewport();
+  await press(page, 'Next');
+  await press(page, "Let's go");
+}
+
+test.beforeEach(({ signIn }) => signIn(NEWCOMER));
+
+test('a newcomer answers question by question and reaches the game', async ({ demo, openApp, page }) => {
+  await openApp();
+  await readPresentation(page);
+  await press(page, "I don't");
+  await expect(listed(page)).toHaveText(['Europe', 'Americas', 'Asia']);
+  await choose(page, 'Asia');
+  await expect(listed(page)).toHaveText(['Osaka', 'Singapore']);
+  await page.getByRole('switch').click();
+  await page.getByRole('textbox', { name: 'Search' }).fill('SING');
+  await expect(listed(page)).toHaveText(['Singapore']);
+  await choose(page, 'Singapore');
+  await expect(listed(page)).toHaveText(['Sales floor', 'Warehouse']);
+  await choose(page, 'Warehouse');
+  await page.getByRole('textbox', { name: 'Type here' }).fill('4711');
+  await press(page, 'Continue');
+  await page.waitForURL(/\/Home$/);
+  expect(demo.world.findByEmail(NEWCOMER)).toMatchObject({ status: 'active', extraInfo: '4711' });
+});
+
+test('the way back from a question leads to other answers', async ({ demo, openApp, page }) => {
+  await openApp();
+  await readPresentation(page);
+  await press(page, "I don't");
+  await choose(page, 'Asia');
+  await expect(listed(page)).toHaveText(['Osaka', 'Singapore']);
+  demo.setFaults([{ path: '/api/Players/clearSegmentation', delay: 1_000 }]);
+  await press(page, 'Back');
+  await press(page, "I don't");
+  await choose(page, 'Europe');
+  await expect(listed(page)).toHaveText(['Chamonix', 'Lisbon', 'Paris']);
+});
+
+test('a lost connection leaves the question open, and it goes on with the next one', async ({
+  context,
+  openApp,
+  page,
+}) => {
+  await openApp();
+  await readPresentation(page);
+  await expect(page.getByText('Do you have a Magic Code')).toBeVisible();
+  await context.setOffline(true);
+  await press(page, "I don't");
+  await expect(page.getByRole('alert')).toHaveText('Oops! It looks like you are offline.');
+  await context.setOffline(false);
+  await expect(listed(page)).toHaveText(['Europe', 'Americas', 'Asia']);
+});
+
+test('a magic code is asked for again when it is refused, and answers all questions when it is right', async ({
+  openApp,
+  page,
+}) => {
+  await openApp();
+  await readPresentation(page);
+  await press(page, 'I do!');
+  const code = page.getByRole('textbox');
+  await code.fill('MAPEL');
+  await code.press('Enter');
+  await expect(page.getByRole('alert')).toHaveText('This Magic Code is not valid');
+  await expect(code).toHaveValue('MAPEL');
+  await code.fill('MAPLE');
+  await press(page, 'Continue');
+  await press(page, 'skip');
+  await page.waitForURL(/\/Home$/);
+  // The questions are over for good.
+  await page.goBack();
+  await page.waitForURL(/\/Home$/);
+});
