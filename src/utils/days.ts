@@ -17,8 +17,7 @@ export function utcDay(value: Date | string | number | null): string {
 }
 
 /** The calendar day of an instant in the device's zone. */
-export function localDay(value: Date | string | number): string {
-  const date = new Date(value);
+export function localDay(date: Date): string {
   if (Number.isNaN(date.getTime())) return 'Invalid Date';
   return `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;
 }
