@@ -120,7 +120,7 @@ export function Page({
   const hidesKeyboard = scrollEnabled && !avoidKeyboardHidingOnPress;
   const content = (
     <View
-      style={[styles.content, fill, showTabBar && styles.aboveTabBar]}
+      style={[scrollEnabled ? styles.content : styles.page, fill, showTabBar && styles.aboveTabBar]}
       {...(hidesKeyboard ? dismissKeyboard : {})}
     >
       {children}
