@@ -79,7 +79,8 @@ export const SCampaignHeader = memo(
 );
 
 const styles = StyleSheet.create({
-  header: { backgroundColor: COLORS.CORE_WHITE },
+  /** The picture moves less far than the header, and would cover the list. */
+  header: { overflow: 'hidden', backgroundColor: COLORS.CORE_WHITE },
   tint: { backgroundColor: BLACK.hexString(0.5) },
   /** The texts pass under it. */
   bar: { zIndex: 1 },
