@@ -51,6 +51,17 @@ test('the way back from a question leads to other answers', async ({ demo, openA
   await expect(listed(page)).toHaveText(['Chamonix', 'Lisbon', 'Paris']);
 });
 
+test('a long list can be scrolled', async ({ demo, openApp, page }) => {
+  await openApp();
+  await readPresentation(page);
+  const sites = Array.from({ length: 100 }, (_, index) => ({ id: index + 1, label: `Site ${index + 1}` }));
+  demo.setFaults([{ path: '/api/SegmentationItems/search', body: sites }]);
+  await press(page, "I don't");
+  await page.getByText('Site 1', { exact: true }).hover();
+  await page.mouse.wheel(0, 2_000);
+  await expect(page.getByText('Site 30')).toBeInViewport();
+});
+
 test('a lost connection leaves the question open, and it goes on with the next one', async ({
   context,
   openApp,
