@@ -100,7 +100,7 @@ export const SLeaderboardListItem = memo(
                 expertCircleColor={expertCircleColor}
                 secondaryColor={BADGE_COLOR}
                 label={name}
-                onPress={() => onAvatarPress?.({ playerId, name, avatar, isFav })}
+                onPress={onAvatarPress && (() => onAvatarPress({ playerId, name, avatar, isFav }))}
               />
             </View>
             <View style={styles.name}>

@@ -12,7 +12,7 @@ import { UIcon } from './UIcon';
 import { USvg } from './USvg';
 
 /** An avatar that can be pressed has a name to be read aloud. */
-type AvatarPress = { onPress: () => unknown; label: string } | { onPress?: undefined; label?: string };
+type AvatarPress = { onPress?: () => unknown; label: string } | { onPress?: undefined; label?: undefined };
 
 export type UAvatarProps = AvatarPress & {
   image?: string | null;
