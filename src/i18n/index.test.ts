@@ -53,9 +53,13 @@ test("the phones' script engine, which knows no plural rules, chooses the same f
   }
 });
 
-test('a Hebrew text that begins with a Latin name still reads from right to left', () => {
-  const { t } = startIn('he-IL');
-  expect(t('settings:menu_segmentation.locked', { name: 'Paris' })).toBe('\u200FParis (נעול)');
+test('a text reads in the direction of its language, whatever name it holds', () => {
+  const hebrew = startIn('he-IL');
+  expect(hebrew.t('settings:menu_segmentation.locked', { name: 'Paris' })).toBe('\u200FParis (נעול)');
+  const english = startIn('en-US');
+  expect(english.t('library:library_dashboard.heading', { playerName: 'שרה' })).toBe(
+    'What are you looking for שרה?',
+  );
 });
 
 test.each([

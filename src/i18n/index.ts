@@ -1,6 +1,6 @@
 import i18next, { type FormatterModule } from 'i18next';
 import { insist } from '@/utils/insist';
-import { readRightToLeft } from './direction';
+import { inReadingDirection } from './direction';
 import { formatValue } from './format';
 import { chooseLanguage, type Language } from './language';
 import { LANGUAGES } from './languages.generated';
@@ -71,7 +71,7 @@ export const getLanguage = (): string => i18n.language;
 export function t(key: PlainKey): string;
 export function t<Key extends FilledKey>(key: Key, values: TextValues[Key]): string;
 export function t(key: TextKey, values: Record<string, unknown> = {}): string {
-  return readRightToLeft(i18n.t(key as string, values));
+  return inReadingDirection(i18n.t(key as string, values), i18n.language);
 }
 
 const translation = { t, i18n };
