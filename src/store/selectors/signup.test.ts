@@ -51,6 +51,8 @@ test('dimensions are asked for by the number of their order', () => {
   expect(signup.getNextEmptySegmentationDimension(stateWith([]))).toMatchObject({ id: 2, groups: [] });
   expect(signup.getNextEmptySegmentationDimensionId(stateWith(groups.slice(0, 1)))).toBe(3);
   expect(signup.getNextEmptySegmentationDimensionId(stateWith(groups))).toBeNull();
+  const app = App({ segmentationDimensions: [{ id: 5 }, ...dimensions] });
+  expect(signup.getNextEmptySegmentationDimensionId({ ...stateWith([]), app })).toBe(2);
 });
 
 test('items are found whatever the accents and capitals', () => {

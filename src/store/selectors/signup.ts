@@ -76,7 +76,9 @@ export const getParentSegmentationItemId =
     return item?.id ?? null;
   };
 
-const orderOf = ({ order }: SegmentationDimension) => Number.parseInt(String(order), 10);
+/** Whatever has no place among the questions is asked last. */
+const orderOf = ({ order }: SegmentationDimension) =>
+  Number.parseInt(String(order ?? Number.MAX_SAFE_INTEGER), 10);
 
 /** The next question of the sign-up. */
 export const getNextEmptySegmentationDimension = createSelector(
