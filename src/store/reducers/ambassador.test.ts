@@ -86,7 +86,12 @@ test('rows have every text and list that the screens rely on, and keep what else
   const cover = { id: 1, coverUrl: null, name: null } as never;
   expect(createActivity(cover)).toMatchObject({ id: 1, coverUrl: '', name: '', numSessions: 0 });
   expect(createPlayerActivity(cover)).toMatchObject({ coverUrl: '', calendar: [], score: null });
-  expect(createPlayerWithCalendar({ id: 1 })).toMatchObject({ calendar: [], lastPlayedDate: null });
+  const withoutPicture = { id: 1, profilePictureUrl: null } as never;
+  expect(createPlayerWithCalendar(withoutPicture)).toMatchObject({
+    profilePictureUrl: '',
+    calendar: [],
+    lastPlayedDate: null,
+  });
   expect(createPlayer({ id: 1, city: 'Lyon' } as never)).toMatchObject({
     city: 'Lyon',
     profilePictureUrl: '',

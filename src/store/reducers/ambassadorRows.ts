@@ -83,6 +83,7 @@ type Row<T> = Partial<T> | null;
 const playerTexts = (row?: Row<TeamPlayer>) => ({
   firstName: row?.firstName ?? '',
   lastName: row?.lastName ?? '',
+  profilePictureUrl: row?.profilePictureUrl ?? '',
 });
 const activityTexts = (row?: Row<TeamActivity | PlayerActivity>) => ({
   name: row?.name ?? '',
