@@ -23,12 +23,17 @@ export const Notification = defineRecord<NotificationFields>('Notification', {
   hour: [null],
 });
 
+/** A stored picture as the server sends it. */
+interface SentPicture {
+  readonly url?: string;
+}
+
 export interface GameLevelFields {
   id: number | null;
   /** The global score at which the level starts. */
   nbPoints: number;
   name: string;
-  icon: string | null;
+  icon: SentPicture | null;
   nextLevel: GameLevel | null;
 }
 export type GameLevel = RecordOf<GameLevelFields>;
@@ -41,7 +46,7 @@ export const GameLevel: RecordType<GameLevelFields> = defineRecord('GameLevel', 
 });
 
 export interface BadgeFields {
-  icon: string | null;
+  icon: SentPicture | null;
   /** The score at which the badge is earned. */
   nbPoints: number;
   name: string;
@@ -61,7 +66,7 @@ export interface AchievementFields {
   nbPoints: number;
   name: string;
   id: number | null;
-  icon: string | null;
+  icon: SentPicture | null;
   nextBadge: Badge | null;
   score: number;
   /** Percent of the way from the earned badge to the next one. */
@@ -112,7 +117,7 @@ export interface PlayerFields {
   segmentation: List<SegmentationGroupItem>;
   followers: List<OtherPlayer>;
   followings: List<OtherPlayer>;
-  profilePicture: { readonly url?: string } | null;
+  profilePicture: SentPicture | null;
   gameLevel: GameLevel | null;
   thematicProgresses: List<unknown>;
   perfProgresses: List<unknown>;
