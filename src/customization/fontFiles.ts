@@ -15,3 +15,13 @@ export const FONT_FILES = {
 };
 
 export type FontFace = keyof typeof FONT_FILES;
+
+/** For the browser, which fills the scripts that a face lacks with a face of its own, in the same weight. */
+export const FONT_WEIGHTS = {
+  'Montserrat-Regular': '400',
+  'Montserrat-Medium': '500',
+  'Montserrat-Bold': '700',
+  'Montserrat-ExtraBold': '800',
+  'OpenSans-Regular': '400',
+  'OpenSans-Bold': '700',
+} as const satisfies Record<FontFace, string>;

@@ -1,8 +1,11 @@
 import { Platform, StyleSheet } from 'react-native';
-import type { FontFace } from './fontFiles';
+import { FONT_WEIGHTS, type FontFace } from './fontFiles';
 
 /** The faces lack some scripts of the catalogue; a browser would fill them, and the wait for a file, with a serif. */
-const face = (name: FontFace) => ({ fontFamily: Platform.OS === 'web' ? `${name}, sans-serif` : name });
+const face = (name: FontFace) =>
+  Platform.OS === 'web'
+    ? { fontFamily: `${name}, sans-serif`, fontWeight: FONT_WEIGHTS[name] }
+    : { fontFamily: name };
 
 export const TYPOGRAPHY = StyleSheet.create({
   H1: { ...face('Montserrat-ExtraBold'), fontSize: 29, lineHeight: 35 },
