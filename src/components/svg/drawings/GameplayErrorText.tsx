@@ -13,7 +13,7 @@ const WALL = [
 
 export const GameplayErrorText = makeDrawing(275, 296, ([white, , , medium, dark]) => (
   <>
-    <Path fill={dark} d={blob([92, 74, 150, 52, 208, 84, 222, 154, 178, 214, 108, 210, 58, 170, 58, 112])} />
+    <Path fill={dark} d={blob([92, 74, 150, 52, 208, 84, 222, 154, 178, 242, 108, 242, 58, 170, 58, 112])} />
     {WALL.map(([x, y, width]) => (
       <G key={`${x}-${y}`}>
         <Path fill={dark} d={shape(box(x, y + 2, width, 50), 2)} />

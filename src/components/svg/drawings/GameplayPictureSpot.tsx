@@ -12,9 +12,9 @@ export const GameplayPictureSpot = makeDrawing(275, 296, ([white, , light, mediu
       <Path fill={dark} d="M160 165L196 260H146L160 236L150 214L163 194Z" />
       <Path fill={light} d="M102 212L136 260H74Z" />
       <Path fill={dark} d="M102 212L136 260H96L107 246L99 234Z" />
-      <Path fill={dark} d={disc(94.583, 128, 19.72)} />
-      <Path fill={light} d={crescent(94.583, 128, 19.72)} />
     </G>
+    <Path fill={dark} d={disc(94.583, 136.497, 19.72)} />
+    <Path fill={light} d={crescent(94.583, 136.497, 19.72)} transform="rotate(-17 94.583 136.497)" />
     <Path fill={white} d={ring(179, 165, 40, 35) + ring(179, 165, 50, 47)} />
     <Path fill={white} d={curvedArrow(212, 96, 24, -30, 70)} />
   </G>

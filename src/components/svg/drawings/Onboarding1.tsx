@@ -1,4 +1,4 @@
-import { G, Path } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { Glyph } from '../Glyph';
 import { makeDrawing } from '../makeDrawing';
 import { arc, bar, blob, box, burst, disc, outline, shape } from '../shapes';
@@ -29,15 +29,13 @@ export const Onboarding1 = makeDrawing(320, 290, ([white, pale, light, medium, d
     <Path fill={medium} d={shape(box(118, 55, 13, 28, 6.5))} />
     <Path fill={light} d={bar(122, 61, 122, 69, 3)} />
 
-    <G>
-      <Path fill={dark} d={`${shape(BUBBLE, 4)}M200 108H234L194 130Z`} transform="translate(1 2)" />
-      <Path fill={white} d={`${shape(BUBBLE)}`} />
-      <Path
-        fill={light}
-        d="M186 70V96A12 12 0 0 0 198 108 H250C218 106 192 100 186 70ZM206 106L200 122L226 106Z"
-      />
-      <Path fill={dark} d={shape([216, 61, 4, 244, 77, 4, 216, 93, 4])} />
-    </G>
+    <Path fill={dark} d={`${shape(BUBBLE, 4)}M200 108H234L194 130Z`} transform="translate(1 2)" />
+    <Path fill={white} d={shape(BUBBLE)} />
+    <Path
+      fill={light}
+      d="M186 70V96A12 12 0 0 0 198 108 H250C218 106 192 100 186 70ZM206 106L200 122L226 106Z"
+    />
+    <Path fill={dark} d={shape([216, 61, 4, 244, 77, 4, 216, 93, 4])} />
     <Path fill={dark} d={burst(268, 48, -45, 14)} />
 
     <Path fill={dark} d={shape(box(92, 226, 176, 28, 8))} />

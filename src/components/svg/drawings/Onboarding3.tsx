@@ -53,8 +53,9 @@ export const Onboarding3 = makeDrawing(320, 290, ([white, , light, medium, dark]
       d={
         disc(114, 148, 6) +
         dashedArc(94, 148, 20, 24, 180, 4) +
-        dashedArc(173, 148, 103, 200, 360, 4) +
-        dashedArc(224, 148, 50, 4, 84, 4) +
+        dashedArc(173, 148, 103, 200, 288, 4) +
+        arc(173, 148, 103, 311, 314, 4) +
+        dashedArc(224, 148, 50, 41, 84, 4) +
         disc(233, 205, 6)
       }
     />
@@ -87,7 +88,9 @@ export const Onboarding3 = makeDrawing(320, 290, ([white, , light, medium, dark]
       <Path
         fill={light}
         d={
-          arc(160.4, 196.6, 42, 20, 150, 6) + bar(165, 252, 165, 286, 5) + arc(160.4, 196.6, 21, 190, 250, 4)
+          arc(160.4, 196.6, 42.6, 20, 150, 6) +
+          bar(165, 252, 165, 286, 5) +
+          arc(160.4, 196.6, 21, 190, 250, 4)
         }
       />
     </G>

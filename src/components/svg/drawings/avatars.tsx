@@ -1,6 +1,6 @@
 import { Ellipse, G, Path } from 'react-native-svg';
 import { makeDrawing } from '../makeDrawing';
-import { arc, bar, crescent, disc, type Point, ring } from '../shapes';
+import { arc, bar, crescent, disc, type Point, polar, ring } from '../shapes';
 
 /** One family of faces: eyes and mouth tell them apart, and where the face looks. */
 const makeAvatar = (features: string, [leftX, leftY]: Point, [rightX, rightY]: Point) =>
@@ -21,7 +21,7 @@ const eyes = (left: number, right: number, y: number) => disc(left, y, 2) + disc
 const closedEyes = arc(10, 24, 3, 180, 360, 2) + arc(27, 24, 3, 180, 360, 2);
 const smile = (x: number, y: number) => arc(x, y, 6, 38, 142, 2);
 const openGrin = 'M16.2 20H29.2A6.5 6.5 0 0 1 16.2 20Z';
-const smirk = arc(20, 22, 9, 28, 142, 2) + bar(11.6, 28.8, 14.4, 26.8, 2);
+const smirk = arc(20, 22, 9, 28, 142, 2) + bar(...polar(20, 22, 7, 147), ...polar(20, 22, 11, 147), 2);
 
 export const Avatar1 = makeAvatar(eyes(14, 32, 12) + openGrin, [10.203, 16.82], [35.116, 16.994]);
 export const Avatar2 = makeAvatar(eyes(11, 31, 19) + smirk, [8.203, 23.82], [33.116, 23.994]);
