@@ -20,4 +20,7 @@ export const Disc = ({ size, color, opacity = 1, style }: DiscProps) => (
   />
 );
 
-const styles = StyleSheet.create({ disc: { position: 'absolute', pointerEvents: 'none' } });
+const styles = StyleSheet.create({
+  // A browser would draw it over an icon that comes after it.
+  disc: { position: 'absolute', zIndex: -1, pointerEvents: 'none' },
+});
