@@ -97,7 +97,9 @@ const styles = StyleSheet.create({
   button: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: 58,
+    minHeight: 58,
+    // Room for a label that takes two lines.
+    paddingVertical: 4,
     paddingHorizontal: 30,
     borderRadius: 30,
   },
