@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { DIMENSIONS } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { useChange } from '@/hooks/useChange';
 import type { PictureProps } from '@/platform/contracts';
 import { Picture } from '@/platform/Picture';
 import type { ViewStyles } from '@/types/styles';
@@ -23,11 +23,11 @@ const FADE = { duration: 500, easing: Easing.inOut(Easing.sin), useNativeDriver:
 
 export function SImage({ image, height, width, resizeMode, disabled = false, style }: SImageProps) {
   const greyOpacity = useAnimatedValue(disabled ? 1 : 0);
-  useEffect(() => {
+  useChange(disabled, () => {
     // The colours come back at once.
     if (disabled) Animated.timing(greyOpacity, { toValue: 1, ...FADE }).start();
     else greyOpacity.setValue(0);
-  }, [disabled, greyOpacity]);
+  });
 
   const size = {
     height: height || (width ? undefined : DIMENSIONS.DEVICE.HEIGHT),

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { type Color, WHITE } from '@/customization/Color';
 import { ANIMATIONS, COLORS } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { useChange } from '@/hooks/useChange';
 import { Picture } from '@/platform/Picture';
 import type { ViewStyles } from '@/types/styles';
 import { imgix } from '@/utils/mediaUrls';
@@ -71,9 +71,9 @@ interface FavouriteBadgeProps {
 function FavouriteBadge({ size, isFav, color }: FavouriteBadgeProps) {
   const toValue = isFav ? 100 : 0;
   const presence = useAnimatedValue(toValue);
-  useEffect(() => {
-    Animated.timing(presence, { toValue, ...ANIMATIONS.SPRING_BOUNCE_SLOW, useNativeDriver: false }).start();
-  }, [toValue, presence]);
+  useChange(toValue, () =>
+    Animated.timing(presence, { toValue, ...ANIMATIONS.SPRING_BOUNCE_SLOW, useNativeDriver: false }).start(),
+  );
 
   const { diameter, right } = BADGES[size];
   const scale = presence.interpolate({ inputRange: [0, 100], outputRange: [0.5, 1] });
@@ -178,5 +178,6 @@ const styles = StyleSheet.create({
     borderColor: COLORS.CORE_WHITE,
   },
   ring: { position: 'absolute', top: -4, left: -4, borderWidth: 1 },
-  node: { position: 'absolute', top: 0, right: 0 },
+  /** On the ring's outer edge, as its own border is 1 wide. */
+  node: { position: 'absolute', top: -1, right: -1 },
 });
