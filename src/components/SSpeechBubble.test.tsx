@@ -1,0 +1,37 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { SSpeechBubble } from './SSpeechBubble';
+
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a bubble tells where it has come to rest, each time that is another place', async () => {
+  const onAnimationFinished = jest.fn();
+  const places = () => onAnimationFinished.mock.calls.flat();
+  const draw = (props: object) => <SSpeechBubble onAnimationFinished={onAnimationFinished} {...props} />;
+
+  await render(draw({ delay: 300 }));
+  await pass(299);
+  expect(places()).toEqual([]);
+  await pass(3000);
+  expect(places()).toEqual(['center']);
+
+  await screen.rerender(draw({ isHidden: true }));
+  await pass(3000);
+  await screen.rerender(draw({}));
+  await pass(3000);
+  await screen.rerender(draw({ isHidden: true, exitAnim: 'slideOutRight' }));
+  await pass(3000);
+  expect(places()).toEqual(['center', 'left', 'center', 'right']);
+});
+
+test.each(['slideOutLeft', 'slideOutRight'] as const)(
+  'a bubble that is hidden from the start reports nothing (%s)',
+  async exitAnim => {
+    const onAnimationFinished = jest.fn();
+    await render(<SSpeechBubble isHidden exitAnim={exitAnim} onAnimationFinished={onAnimationFinished} />);
+    await pass(3000);
+    expect(onAnimationFinished).not.toHaveBeenCalled();
+  },
+);
