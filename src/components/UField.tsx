@@ -6,6 +6,7 @@ import {
   type TextInputInstance,
   type TextInputProps,
   View,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { BLACK, Color, WHITE } from '@/customization/Color';
@@ -88,6 +89,9 @@ const SIZES = {
 const BADGE_VIEW_BOX = '-9 -8 50 50';
 const RED = new Color(COLORS.CORE_ERROR);
 
+/** A press on the icon takes a browser's cursor out of the text, unless it is told not to. */
+const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() } as ViewProps;
+
 export function UField({
   content = '',
   placeholder = 'UNDEFINED_PLACEHOLDER',
@@ -102,6 +106,7 @@ export function UField({
   autoFocus = false,
   blurOnSubmit = true,
   textAreaHeight,
+  onSubmitEditing,
   onFocus,
   onBlur,
   testId,
@@ -147,6 +152,8 @@ export function UField({
             textBreakStrategy="balanced"
             underlineColorAndroid="transparent"
             allowFontScaling={false}
+            // Always there: without it, a browser breaks the line of an area that the return key leaves.
+            onSubmitEditing={event => onSubmitEditing?.(event)}
             onFocus={() => {
               setFocused(true);
               onFocus?.();
@@ -164,7 +171,7 @@ export function UField({
             ]}
           />
           {icon && !hasError && (
-            <View style={[styles.icon, size.icon]}>
+            <View {...keepFocus} style={[styles.icon, size.icon]}>
               {cloneElement(icon, { color: secondaryColor, size: 32, hitSlop: 5 })}
             </View>
           )}
