@@ -42,6 +42,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: SPACING.SPACING2,
     height: 40,
     paddingHorizontal: SPACING.SPACING5,
   },

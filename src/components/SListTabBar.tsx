@@ -47,5 +47,6 @@ const styles = StyleSheet.create({
   },
   rowOfThree: { paddingHorizontal: 14 },
   tab: { flex: 1, borderBottomWidth: 4 },
-  text: { alignItems: 'flex-end', paddingHorizontal: 10 },
+  /** A long word has the whole width of its tab, or it would break. */
+  text: { alignItems: 'flex-end', paddingHorizontal: 0 },
 });

@@ -71,7 +71,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     flexDirection: 'row',
-    justifyContent: 'space-around',
     backgroundColor: COLORS.CORE_WHITE,
   },
 });

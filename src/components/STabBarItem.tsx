@@ -65,7 +65,7 @@ export function STabBarItem({
       aria-selected={selected}
       onPress={() => onChange(id)}
       {...spaceKey}
-      style={browserStyle.pressable}
+      style={[browserStyle.pressable, styles.tab]}
     >
       {draw(UNSELECTED_COLOR)}
       <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
@@ -76,7 +76,9 @@ export function STabBarItem({
 }
 
 const styles = StyleSheet.create({
-  item: { width: 64, height: 56, alignItems: 'center', justifyContent: 'center' },
+  /** Long labels have the whole share of the bar. */
+  tab: { flex: 1 },
+  item: { height: 56, alignItems: 'center', justifyContent: 'center' },
   labelledItem: { justifyContent: 'flex-end', paddingBottom: 5 },
-  label: { width: 64, height: 16 },
+  label: { alignSelf: 'stretch', height: 16 },
 });

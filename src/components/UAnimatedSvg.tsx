@@ -1,5 +1,5 @@
 import { cloneElement, isValidElement, type ReactElement, useEffect, useReducer } from 'react';
-import { type Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { type Animated, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { type PathProps, Svg } from 'react-native-svg';
 import { type ColorLike, colorValue } from './colorValue';
 import type { Icon } from './svg/icon';
@@ -70,9 +70,14 @@ export function UAnimatedSvg({
       width={width}
       height={height}
       viewBox={viewBox === NO_VIEW_BOX ? (icon.viewBox ?? defaultViewBox) : viewBox}
-      style={style}
+      style={[styles.icon, style]}
     >
       {cloneElement(icon.svg, { fill: color, fillRule, stroke, strokeWidth })}
     </Svg>
   );
 }
+
+const styles = StyleSheet.create({
+  /** A browser would shrink it to make room for a long text. */
+  icon: { flexShrink: 0 },
+});

@@ -13,7 +13,7 @@ import { withLoading } from './withLoading';
 
 export type UButtonProps = Named & {
   type?: 'full' | 'ghost';
-  size?: keyof typeof SPINNER_SIZES;
+  size?: keyof typeof SIZES;
   /** The rule for the width: always the same, as wide as the parent, or as wide as the content. */
   constraints?: 'fixed' | 'fluid' | 'wrap';
   /** The fill of a full button, the outline of a ghost. */
@@ -37,7 +37,12 @@ const OPACITY_GHOST_PRESSED = 0.15;
 const OPACITY_DISABLED = 0.3;
 const DISABLED = new Color(COLORS.CORE_DISABLED);
 const DISABLED_LABEL = DISABLED.tint(700);
-const SPINNER_SIZES = { standard: 32, compact: 26, small: 21 };
+/** The spinner's size, and the lines of the label that fit in. */
+const SIZES = {
+  standard: { spinner: 32, lines: 2 },
+  compact: { spinner: 26, lines: 1 },
+  small: { spinner: 21, lines: 1 },
+};
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
@@ -110,6 +115,7 @@ export function UButton({
           <UText
             typo="BODY1_STRONG"
             align="center"
+            numberOfLines={SIZES[size].lines}
             color={isGrey ? DISABLED_LABEL : secondaryColor}
             style={[styles.label, hidden]}
           >
@@ -119,7 +125,7 @@ export function UButton({
         {drawIcon('right')}
         {loading && (
           <View style={styles.spinner}>
-            <Spinner size={SPINNER_SIZES[size]} color={secondaryColor} />
+            <Spinner size={SIZES[size].spinner} color={secondaryColor} />
           </View>
         )}
       </View>
@@ -130,7 +136,7 @@ export function UButton({
 export const UButtonWithLoading = withLoading({ timeBeforeLoading: 100, minTimeLoading: 200 })(UButton);
 
 const styles = StyleSheet.create({
-  button: { alignItems: 'center', justifyContent: 'center', borderRadius: 30 },
+  button: { alignItems: 'center', justifyContent: 'center', borderRadius: 30, maxWidth: '100%' },
   standard: { height: 58, paddingHorizontal: 30 },
   compact: { height: 44, paddingHorizontal: 30 },
   small: { height: 40, paddingHorizontal: 25 },
@@ -138,11 +144,11 @@ const styles = StyleSheet.create({
   fixed: { width: 250 },
   fluid: { alignSelf: 'stretch' },
   wrap: {},
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%' },
   fixedRow: { width: 190 },
   left: { marginRight: SPACING.SPACING2 },
   right: { marginLeft: SPACING.SPACING2 },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, minWidth: 0 },
   hidden: { opacity: 0 },
   spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

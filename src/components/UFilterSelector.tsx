@@ -25,7 +25,7 @@ export const UFilterSelector = ({
   testId,
   style,
 }: UFilterSelectorProps) => (
-  <View style={style}>
+  <View style={[styles.box, style]}>
     <Pressable
       role="button"
       aria-label={selection || placeholder}
@@ -34,7 +34,7 @@ export const UFilterSelector = ({
       onPress={() => onPress?.()}
       style={[browserStyle.pressable, styles.row, hitArea(HIT_SLOP)]}
     >
-      <UText typo={selection ? 'BODY2_STRONG' : 'BODY2'} align="right" style={styles.text}>
+      <UText typo={selection ? 'BODY2_STRONG' : 'BODY2'} align="right" numberOfLines={1} style={styles.text}>
         {selection || placeholder}
       </UText>
       <UIcon name={iconName} size={14} />
@@ -43,6 +43,7 @@ export const UFilterSelector = ({
 );
 
 const styles = StyleSheet.create({
+  box: { flexShrink: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  text: { marginRight: SPACING.SPACING2 },
+  text: { flexShrink: 1, marginRight: SPACING.SPACING2 },
 });
