@@ -1,5 +1,20 @@
+import { Montserrat_400Regular } from '@expo-google-fonts/montserrat/400Regular';
+import { Montserrat_500Medium } from '@expo-google-fonts/montserrat/500Medium';
+import { Montserrat_700Bold } from '@expo-google-fonts/montserrat/700Bold';
+import { Montserrat_800ExtraBold } from '@expo-google-fonts/montserrat/800ExtraBold';
+import { OpenSans_400Regular } from '@expo-google-fonts/open-sans/400Regular';
+import { OpenSans_700Bold } from '@expo-google-fonts/open-sans/700Bold';
 import { loadAsync } from 'expo-font';
-import { FONT_FILES } from './fontFiles';
+import type { FontFace } from './typography';
+
+const FILES: Record<FontFace, number> = {
+  'Montserrat-Regular': Montserrat_400Regular,
+  'Montserrat-Medium': Montserrat_500Medium,
+  'Montserrat-Bold': Montserrat_700Bold,
+  'Montserrat-ExtraBold': Montserrat_800ExtraBold,
+  'OpenSans-Regular': OpenSans_400Regular,
+  'OpenSans-Bold': OpenSans_700Bold,
+};
 
 /** To be awaited before the first text: one drawn earlier keeps the system's face. */
-export const loadFonts = (): Promise<void> => loadAsync(FONT_FILES);
+export const loadFonts = (): Promise<void> => loadAsync(FILES);

@@ -1,16 +1,35 @@
-import { FONT_FILES, FONT_WEIGHTS, type FontFace } from './fontFiles';
+import unicode from '@fontsource-variable/montserrat/unicode.json';
 
-/** Montserrat has eight Greek letters, for formulas. A Greek title would mix two faces. */
-const getScripts = (name: FontFace) =>
-  name.startsWith('Montserrat') ? 'U+0-36F,U+400-10FFFF' : 'U+0-10FFFF';
+/** A file for each script, with every weight. Where two hold a letter, the browser takes the later one. */
+const FILES: Record<string, Record<string, string>> = {
+  Montserrat: {
+    'cyrillic-ext': require('@fontsource-variable/montserrat/files/montserrat-cyrillic-ext-wght-normal.woff2'),
+    cyrillic: require('@fontsource-variable/montserrat/files/montserrat-cyrillic-wght-normal.woff2'),
+    vietnamese: require('@fontsource-variable/montserrat/files/montserrat-vietnamese-wght-normal.woff2'),
+    'latin-ext': require('@fontsource-variable/montserrat/files/montserrat-latin-ext-wght-normal.woff2'),
+    latin: require('@fontsource-variable/montserrat/files/montserrat-latin-wght-normal.woff2'),
+  },
+  OpenSans: {
+    'cyrillic-ext': require('@fontsource-variable/open-sans/files/open-sans-cyrillic-ext-wght-normal.woff2'),
+    cyrillic: require('@fontsource-variable/open-sans/files/open-sans-cyrillic-wght-normal.woff2'),
+    greek: require('@fontsource-variable/open-sans/files/open-sans-greek-wght-normal.woff2'),
+    hebrew: require('@fontsource-variable/open-sans/files/open-sans-hebrew-wght-normal.woff2'),
+    vietnamese: require('@fontsource-variable/open-sans/files/open-sans-vietnamese-wght-normal.woff2'),
+    'latin-ext': require('@fontsource-variable/open-sans/files/open-sans-latin-ext-wght-normal.woff2'),
+    latin: require('@fontsource-variable/open-sans/files/open-sans-latin-wght-normal.woff2'),
+  },
+};
 
-/** Declares the faces. The browser fetches a file when a text first uses it, and draws that text again. */
+const RANGES: Record<string, string> = { ...unicode, greek: 'U+370-3FF', hebrew: 'U+590-5FF,U+FB1D-FB4F' };
+
+/** Declares the fonts. The browser fetches a file when a text first needs it, and draws that text again. */
 export function loadFonts(): Promise<void> {
-  const names = Object.keys(FONT_FILES) as FontFace[];
-  const rules = names.map(
-    name =>
-      `@font-face{font-family:"${name}";font-weight:${FONT_WEIGHTS[name]};src:url("${FONT_FILES[name]}");` +
-      `unicode-range:${getScripts(name)};font-display:swap}`,
+  const rules = Object.entries(FILES).flatMap(([family, files]) =>
+    Object.entries(files).map(
+      ([script, address]) =>
+        `@font-face{font-family:${family};font-weight:100 900;src:url("${address}");` +
+        `unicode-range:${RANGES[script]};font-display:swap}`,
+    ),
   );
   const style = document.createElement('style');
   style.textContent = rules.join('');

@@ -1,10 +1,23 @@
 import { Platform, StyleSheet } from 'react-native';
-import { FONT_WEIGHTS, type FontFace } from './fontFiles';
 
-/** The faces lack some scripts of the catalogue; a browser would fill them, and the wait for a file, with a serif. */
+const WEIGHTS = {
+  'Montserrat-Regular': '400',
+  'Montserrat-Medium': '500',
+  'Montserrat-Bold': '700',
+  'Montserrat-ExtraBold': '800',
+  'OpenSans-Regular': '400',
+  'OpenSans-Bold': '700',
+} as const;
+
+export type FontFace = keyof typeof WEIGHTS;
+
+/**
+ * Phones know a face by its name, the browser by its family and weight.
+ * The families lack some scripts of the catalogue; a browser would fill them, and the wait for a file, with a serif.
+ */
 const face = (name: FontFace) =>
   Platform.OS === 'web'
-    ? { fontFamily: `${name}, sans-serif`, fontWeight: FONT_WEIGHTS[name] }
+    ? { fontFamily: `${name.split('-')[0]}, sans-serif`, fontWeight: WEIGHTS[name] }
     : { fontFamily: name };
 
 export const TYPOGRAPHY = StyleSheet.create({
