@@ -5,7 +5,7 @@ import type { RouteName } from '@/navigation/routes';
 import { Page } from './Page';
 import { SHeading } from './SHeading';
 
-interface FormPageProps {
+export interface FormPageProps {
   color: Color;
   /** In the page's header. */
   title?: string;

@@ -2,7 +2,7 @@ import type { Color } from '@/customization/Color';
 import { t } from '@/i18n';
 import { SButtonOptionWithLoading } from './SButtonOption';
 
-interface NextButtonProps<Result> {
+export interface NextButtonProps<Result> {
   /** The page's. */
   color: Color;
   disabled: boolean;

@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { FormPage } from '@/components/FormPage';
-import { NextButton } from '@/components/NextButton';
+import { FieldPage } from '@/components/FieldPage';
 import { requireOnline } from '@/components/requireOnline';
-import { SField } from '@/components/SField';
 import { type SetInfo, withInfo } from '@/components/withInfo';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
@@ -18,19 +16,16 @@ const SECOND_PRESS = 500;
 /** The last question, in the client company's own words. */
 export const AdditionalInfo = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
   const dispatch = useTypedDispatch();
-  const color = useColor('instance');
-  const contrast = color.getContrastColor();
   const { label, required } = useTypedSelector(getExtraInfo);
   const { previousScreen } = useParams('AdditionalInfo');
-  const [content, setContent] = useState('');
   const [openedAt] = useState(Date.now);
 
-  const { onPress, onRequestEnd, submit } = useOnboardingStep({
+  const { submit, ...button } = useOnboardingStep({
     setInfo,
-    send: async (isSkipped: boolean) => {
+    send: async (extraInfo: string | null) => {
       if (!requireOnline(setInfo)) return undefined;
-      if (isSkipped) return NOTHING_TO_SEND;
-      const result = await dispatch(signupUpdatePlayer({ extraInfo: content }));
+      if (extraInfo === null) return NOTHING_TO_SEND;
+      const result = await dispatch(signupUpdatePlayer({ extraInfo }));
       if (!result.error) AnalyticsTracker.userEnterExtraInfo();
       return result;
     },
@@ -38,42 +33,24 @@ export const AdditionalInfo = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
     open: () => {},
   });
 
-  const submitByKey = () => {
+  const submitByKey = (extraInfo: string) => {
     const isLeftOut = !required && Date.now() - openedAt > SECOND_PRESS;
-    if (content || isLeftOut) submit(false);
+    if (extraInfo || isLeftOut) submit(extraInfo);
   };
 
   return (
-    <FormPage
-      color={color}
+    <FieldPage
+      {...button}
+      submit={submitByKey}
+      option={required ? undefined : t('common:skip')}
+      onOptionPress={() => submit(null)}
+      color={useColor('instance')}
       title={t('onboarding:segmentation.header')}
       previousScreen={previousScreen}
       heading={label}
       label={t('onboarding:segmentation.heading.label')}
-      button={
-        <NextButton
-          color={color}
-          disabled={!content}
-          onPress={() => onPress(false)}
-          onRequestEnd={onRequestEnd}
-          option={required ? undefined : t('common:skip')}
-          onOptionPress={() => submit(true)}
-          testId="SIGNUP__ADDITIONAL__INFO__BUTTON"
-        />
-      }
-    >
-      <SField
-        content={content}
-        color={contrast}
-        secondaryColor={contrast}
-        placeholder={t('onboarding:segmentation.field.placeholder')}
-        autoCapitalize="none"
-        autoFocus
-        blurOnSubmit={false}
-        onChangeText={setContent}
-        onSubmitEditing={submitByKey}
-        testId="SIGNUP__ADDITIONAL__INFO__FIELD"
-      />
-    </FormPage>
+      placeholder={t('onboarding:segmentation.field.placeholder')}
+      testId="SIGNUP__ADDITIONAL__INFO"
+    />
   );
 });

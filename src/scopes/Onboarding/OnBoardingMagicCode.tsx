@@ -1,8 +1,5 @@
-import { useState } from 'react';
-import { FormPage } from '@/components/FormPage';
-import { NextButton } from '@/components/NextButton';
+import { FieldPage } from '@/components/FieldPage';
 import { requireOnline } from '@/components/requireOnline';
-import { SField } from '@/components/SField';
 import { showFailure } from '@/components/showFailure';
 import { type SetInfo, withInfo } from '@/components/withInfo';
 import { useColor, useTypedDispatch } from '@/hooks';
@@ -15,13 +12,9 @@ import { useOnboardingStep } from './useOnboardingStep';
 
 export const OnBoardingMagicCode = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
   const dispatch = useTypedDispatch();
-  const color = useColor('instance');
-  const contrast = color.getContrastColor();
-  const [magicCode, setMagicCode] = useState('');
-
-  const { submit, ...button } = useOnboardingStep({
+  const step = useOnboardingStep({
     setInfo,
-    send: async () => {
+    send: async (magicCode: string) => {
       if (!requireOnline(setInfo)) return undefined;
       const result = await dispatch(changeSegmentation(checkMagicCodeAndUpdateSegmentation(magicCode)));
       if (!result.error) return result;
@@ -33,27 +26,14 @@ export const OnBoardingMagicCode = withInfo(({ setInfo }: { setInfo: SetInfo }) 
   });
 
   return (
-    <FormPage
-      color={color}
+    <FieldPage
+      {...step}
+      color={useColor('instance')}
       title={t('onboarding:segmentation.header')}
       previousScreen="MagicCodeQuestion"
       heading={t('authentication:magic_code.heading')}
-      button={
-        <NextButton {...button} color={color} disabled={!magicCode} testId="ONBOARDING__MAGIC_CODE__BUTTON" />
-      }
-    >
-      <SField
-        content={magicCode}
-        color={contrast}
-        secondaryColor={contrast}
-        placeholder={t('common:field.placeholder.magic_code')}
-        autoCapitalize="none"
-        autoFocus
-        blurOnSubmit={false}
-        onChangeText={setMagicCode}
-        onSubmitEditing={submit}
-        testId="ONBOARDING__MAGIC_CODE__FIELD"
-      />
-    </FormPage>
+      placeholder={t('common:field.placeholder.magic_code')}
+      testId="ONBOARDING__MAGIC_CODE"
+    />
   );
 });

@@ -1,8 +1,5 @@
-import { useState } from 'react';
-import { FormPage } from '@/components/FormPage';
-import { NextButton } from '@/components/NextButton';
+import { FieldPage } from '@/components/FieldPage';
 import { requireOnline } from '@/components/requireOnline';
-import { SField } from '@/components/SField';
 import { STextTouchable } from '@/components/STextTouchable';
 import { type SetInfo, withInfo } from '@/components/withInfo';
 import { useColor, useTypedDispatch } from '@/hooks';
@@ -35,43 +32,29 @@ const join =
 export const MagicCode = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
   const dispatch = useTypedDispatch();
   const color = useColor('authentication');
-  const contrast = color.getContrastColor();
   const { password = '' } = useParams('MagicCode');
-  const [magicCode, setMagicCode] = useState('');
 
-  const { submit, ...button } = useSubmit(
-    async () => (requireOnline(setInfo) ? dispatch(join(magicCode, password)) : undefined),
+  const step = useSubmit(
+    async (magicCode: string) => (requireOnline(setInfo) ? dispatch(join(magicCode, password)) : undefined),
     result => dispatch(leaveCreation(result, setInfo, AnalyticsTracker.userEnterMagicCode)),
   );
 
   return (
-    <FormPage
+    <FieldPage
+      {...step}
       color={color}
       title={t('authentication:common.header_creation')}
       heading={t('authentication:magic_code.heading')}
-      button={
-        <NextButton {...button} color={color} disabled={!magicCode} testId="SIGNUP__MAGIC_CODE__BUTTON" />
-      }
+      placeholder={t('common:field.placeholder.magic_code')}
+      testId="SIGNUP__MAGIC_CODE"
     >
-      <SField
-        content={magicCode}
-        color={contrast}
-        secondaryColor={contrast}
-        placeholder={t('common:field.placeholder.magic_code')}
-        autoCapitalize="none"
-        autoFocus
-        blurOnSubmit={false}
-        onChangeText={setMagicCode}
-        onSubmitEditing={submit}
-        testId="SIGNUP__MAGIC_CODE__FIELD"
-      />
       <STextTouchable
         type="small"
         content={t('common:need_help')}
-        color={contrast}
+        color={color.getContrastColor()}
         onPress={() => navigateTo('MagicCodeHelp')}
         testId="SIGNUP__MAGIC_CODE__HELP"
       />
-    </FormPage>
+    </FieldPage>
   );
 });
