@@ -5,6 +5,7 @@ import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
 import type { ViewStyles } from '@/types/styles';
 import { NATIVE_DRIVER } from '@/utils/nativeDriver';
+import { browserStyle } from './browserStyle';
 import { USvg } from './USvg';
 import { UText } from './UText';
 
@@ -71,7 +72,10 @@ export function SSpeechBubble({
     outputRange: [-width, 0, width],
   });
   return (
-    <Animated.View aria-hidden={isHidden} style={[styles.slide, style, { transform: [{ translateX }] }]}>
+    <Animated.View
+      aria-hidden={isHidden}
+      style={[styles.slide, style, { transform: [{ translateX }] }, isHidden && browserStyle.leaving]}
+    >
       <View style={styles.bubble}>
         {text ? <UText typo="BODY2">{text}</UText> : null}
         {children}

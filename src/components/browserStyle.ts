@@ -10,6 +10,8 @@ export const browserStyle = StyleSheet.create({
   field: { outlineStyle: 'solid', outlineWidth: 0 },
   /** What can't be seen can't be reached by the keyboard either. */
   closed: { visibility: 'hidden' } as ViewStyle,
+  /** The same, but seen for the second in which it slides away. */
+  leaving: { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '1s' } as ViewStyle,
 });
 
 /** A browser takes no notice of `hitSlop`: there a control grows by itself, and takes up no more room for it. */
