@@ -118,6 +118,8 @@ export function SPageControl<Item>({
         pagingEnabled
         bounces={false}
         showsHorizontalScrollIndicator={false}
+        initialNumToRender={2}
+        windowSize={5}
         data={items}
         extraData={extraData}
         keyExtractor={(item, page) => `${item}${page}`}

@@ -10,7 +10,7 @@ interface UTagProps {
 
 export const UTag = ({ content, color = WHITE, style }: UTagProps) => (
   <View style={[styles.pill, { backgroundColor: color.hexString() }, style]}>
-    <UText typo="CAPTION_STRONG" color={color.getContrastColor()}>
+    <UText typo="CAPTION_STRONG" numberOfLines={1} color={color.getContrastColor()}>
       {content}
     </UText>
   </View>
