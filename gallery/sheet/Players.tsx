@@ -15,7 +15,12 @@ const GOLD = new Color(COLORS.CORE_STATIC);
 /** Avatars and leaderboards. */
 export function Players({ color }: { color: Color }) {
   const [isFav, setIsFav] = useState(true);
-  const row = { name: 'Camille Laurent', score: 1240, pointsLabel: 'points' };
+  const row = {
+    name: 'Camille Laurent',
+    score: 1240,
+    pointsLabel: 'points',
+    onAvatarPress: () => undefined,
+  };
   return (
     <View>
       <Section title="Avatars">

@@ -155,7 +155,7 @@ export function UAvatar({
           aria-label={label}
           testID={testId}
           onPress={() => onPress()}
-          style={browserStyle.pressable}
+          style={[browserStyle.pressable, circle(diameter)]}
         >
           {avatar}
         </Pressable>
