@@ -12,10 +12,16 @@ function dateLocaleFor(tag: string): string {
   return names.find(name => name in dayjs.Ls) ?? 'en';
 }
 
+/** A campaign can lack its end: the text then has a gap, not the library's "Invalid Date". */
+function formatDate(value: Date, format: string | undefined, tag: string): string {
+  const date = dayjs(value);
+  return date.isValid() ? date.locale(dateLocaleFor(tag)).format(format) : '';
+}
+
 /** Writes a value into a text: "{{date, DD/MM/YYYY}}", "{{value, ordinal}}". Anything else stays as it is. */
 export function formatValue(value: unknown, format: string | undefined, tag: string): unknown {
   if (format === 'uppercase' && typeof value === 'string') return value.toUpperCase();
-  if (value instanceof Date) return dayjs(value).locale(dateLocaleFor(tag)).format(format);
+  if (value instanceof Date) return formatDate(value, format, tag);
   if (format === 'ordinal' && typeof value === 'number') return formatOrdinal(value, tag);
   return value;
 }

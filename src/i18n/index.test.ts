@@ -87,4 +87,5 @@ test('a text without its value shows a gap, not an error', () => {
   const { t } = startIn('en-US');
   expect(t('common:ordinal', { value: null } as never)).toBe('');
   expect(t('library:library_dashboard.date', {} as never)).toBe('');
+  expect(t('library:library_dashboard.date', { date: new Date(Number.NaN) })).toBe('');
 });
