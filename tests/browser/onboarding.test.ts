@@ -58,8 +58,11 @@ test('a long list can be scrolled', async ({ demo, openApp, page }) => {
   demo.setFaults([{ path: '/api/SegmentationItems/search', body: sites }]);
   await press(page, "I don't");
   await page.getByText('Site 1', { exact: true }).hover();
-  await page.mouse.wheel(0, 2_000);
-  await expect(page.getByText('Site 30')).toBeInViewport();
+  // The rows are drawn as they come into view, so that the end of the list moves on.
+  await expect(async () => {
+    await page.mouse.wheel(0, 2_000);
+    await expect(page.getByText('Site 100')).toBeInViewport({ timeout: 200 });
+  }).toPass();
 });
 
 test('a lost connection leaves the question open, and it goes on with the next one', async ({
