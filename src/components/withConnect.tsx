@@ -25,7 +25,7 @@ const withTexts = (Component: ComponentType<{ t: typeof t }>) => (props: object)
 
 /**
  * Connects a component as a whole. A component that reads single values does the same with `useTypedSelector`,
- * `toPlain`, `useTypedDispatch` and `useTranslation`.
+ * `toPlain`, `useTypedDispatch` and `t`.
  */
 export const withConnect =
   <Own extends object = object, State extends object = object, Actions extends object = object>({

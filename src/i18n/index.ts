@@ -73,8 +73,3 @@ export function t<Key extends FilledKey>(key: Key, values: TextValues[Key]): str
 export function t(key: TextKey, values: Record<string, unknown> = {}): string {
   return inReadingDirection(i18n.t(key as string, values), i18n.language);
 }
-
-const translation = { t, i18n };
-
-/** The language never changes while the app runs, so nothing is drawn again for it. */
-export const useTranslation = () => translation;
