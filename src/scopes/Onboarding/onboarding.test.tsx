@@ -6,6 +6,7 @@ import { NavigationRoot } from '@/navigation/NavigationRoot';
 import { focusedPath, navigateTo, navigationRef } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
 import { device } from '@/platform/device';
+import { push } from '@/platform/push';
 import { fetchConfigurations, fetchDimensions } from '@/store/actions/app';
 import { fetchMe } from '@/store/actions/player';
 import { getPlayerStatus } from '@/store/selectors/player';
@@ -19,6 +20,7 @@ jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
 const SEARCH = 'GET /api/SegmentationItems/search';
 const ANSWER = 'PUT /api/Players/updateSegmentationAndVerifyNextSegmentation';
 const CLEAR = 'PUT /api/Players/clearSegmentationForDimension';
+const AUTH_SETTINGS = 'POST /api/Players/me/getAuthSettings';
 
 const CLEARING_TIME = 5_000;
 
@@ -52,7 +54,7 @@ function startCompany(answers: Parameters<typeof fakeServer>[0] = {}) {
     'GET /api/Players/me': { body: { user: player, token: { id: 'token' } } },
     'GET /api/SegmentationDimensions/translated/en-US': { body: DIMENSIONS },
     'GET /api/Configurations/fetch': { body: [] },
-    'POST /api/Players/me/getAuthSettings': { body: { noneAvailable: true } },
+    [AUTH_SETTINGS]: { body: { noneAvailable: true } },
     [SEARCH]: (_, query) => ({
       body: ITEMS.filter(
         ({ dimensionId, parentId }) =>
@@ -132,6 +134,24 @@ test('each question lists its own items, and the last answer opens the game', as
   expect(getStatus()).toBe('active');
 });
 
+test.each([
+  [
+    'may have a magic code is asked for it',
+    { noneAvailable: true, codeAvailable: true },
+    'MagicCodeQuestion',
+  ],
+  ['had to join with a code has used it already', { codeAvailable: true }, 'Segmentation'],
+  [
+    'is known to the company needs none',
+    { validated: { id: 2 }, noneAvailable: true, codeAvailable: true },
+    'Segmentation',
+  ],
+])('whoever %s', async (_, body, screen) => {
+  await open({ [AUTH_SETTINGS]: { body } });
+  await readPresentation();
+  expect(where()).toBe(`Onboarding/${screen}`);
+});
+
 test('a player who comes back to a question answers it anew, once the former answer is taken back', async () => {
   const { requests } = await open();
   await readPresentation();
@@ -183,5 +203,21 @@ test('the company asks its own question last; an iPhone then asks for notificati
   ]);
   expect(where()).toBe('Onboarding/Notifications');
   await press('Ask me later');
+  expect(where()).toBe('Main');
+});
+
+test.each([
+  ['Ask me later', 0],
+  ['Activate your notification', 1],
+])('an iPhone whose player wants no notifications goes on into the game: "%s"', async (answer, prompts) => {
+  const requestPermissions = jest.spyOn(push, 'requestPermissions').mockResolvedValue(false);
+  const { requests } = await open();
+  await act(async () => navigateTo('Notifications'));
+  await press(answer);
+  expect(requestPermissions).toHaveBeenCalledTimes(prompts);
+  expect(requests[0]).toMatchObject({
+    name: 'PUT /api/Players/profile/me',
+    body: { pushNotifications: false },
+  });
   expect(where()).toBe('Main');
 });

@@ -1,0 +1,20 @@
+import { expect, test } from './app.ts';
+import { openFlow } from './openFlow.ts';
+
+test('a player whose code is refused stays; an accepted one leads to the other company', async ({
+  openApp,
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openApp();
+  await page.waitForURL(/\/Home$/);
+  await openFlow(page, 'SwitchInstance');
+  const code = page.getByRole('textbox', { name: 'Enter your activation code here' });
+  await expect(code).toBeFocused();
+  await page.keyboard.type('nobody');
+  await expect(page.getByRole('alert')).toHaveText('This code is invalid');
+  await page.getByTestId('SACTIVATION__CODE__FIELD__TOUCHABLE__CODE').click();
+  await page.keyboard.type('valley');
+  await page.waitForURL(/\/Authentication\/Auth$/);
+});
