@@ -5,7 +5,7 @@ import type { Action } from './actions/apiAction';
 import { endDequeue, updateIsOffline } from './actions/offlineQueue';
 import { apiMiddleware } from './middlewares/api';
 import { crashReportMiddleware } from './middlewares/crashReport';
-import { lateProfileMiddleware } from './middlewares/lateProfile';
+import { lateAnswersMiddleware } from './middlewares/lateAnswers';
 import { lateResultsMiddleware } from './middlewares/lateResults';
 import { lifecycleMiddleware } from './middlewares/lifecycle';
 import { offlineHandlerMiddleware } from './middlewares/offlineHandler';
@@ -20,7 +20,7 @@ const chain = applyMiddleware(
   crashReportMiddleware,
   lifecycleMiddleware,
   thunk,
-  lateProfileMiddleware,
+  lateAnswersMiddleware,
   lateResultsMiddleware,
 );
 

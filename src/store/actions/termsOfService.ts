@@ -1,7 +1,8 @@
 import { getLanguage } from '@/i18n';
 import { storageOrigin } from '@/platform/settings';
+import { getInstanceId } from '../selectors/app';
 import type { Thunk } from '../state';
-import { apiAction } from './apiAction';
+import { type Action, apiAction } from './apiAction';
 import { clientToSUrl, velmoraToSUrl } from './app';
 
 export const CHECK_TOS_EXIST = 'CHECK_TOS_EXIST';
@@ -20,12 +21,14 @@ const findTerms =
     return '';
   };
 
-export const setVelmoraToSUrl =
+/** The terms of a company that has been left meanwhile count no more. */
+const setTerms =
+  (kind: 'velmora' | 'client', toAction: (url: string) => Action) =>
   (instanceId: string): Thunk =>
-  async dispatch =>
-    dispatch(velmoraToSUrl(await dispatch(findTerms('velmora', instanceId))));
+  async (dispatch, getState) => {
+    const url = await dispatch(findTerms(kind, instanceId));
+    if (instanceId === getInstanceId(getState())) await dispatch(toAction(url));
+  };
 
-export const setClientToSUrl =
-  (instanceId: string): Thunk =>
-  async dispatch =>
-    dispatch(clientToSUrl(await dispatch(findTerms('client', instanceId))));
+export const setVelmoraToSUrl = setTerms('velmora', velmoraToSUrl);
+export const setClientToSUrl = setTerms('client', clientToSUrl);

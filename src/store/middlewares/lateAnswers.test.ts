@@ -1,0 +1,33 @@
+import { fakeServer } from '../../../tests/fakeServer';
+import { makeStore } from '../../../tests/makeStore';
+import { fetchConfigurations, fetchInstanceByCode } from '../actions/app';
+import { playerLogout, playerUpdate, setToken } from '../actions/player';
+import { setClientToSUrl } from '../actions/termsOfService';
+import { getInstanceId } from '../selectors/app';
+import type { Thunk } from '../state';
+
+const askForTerms: Thunk = (dispatch, getState) => dispatch(setClientToSUrl(getInstanceId(getState())));
+
+test.each([
+  ['a player who has left', playerLogout(), playerUpdate({ firstName: 'Ana' })],
+  ['a company that has been left', fetchInstanceByCode('code'), fetchConfigurations()],
+  ['the terms of a company that has been left', fetchInstanceByCode('code'), askForTerms],
+])('a late answer does not bring back %s', async (_, leave, ask) => {
+  let answer = () => {};
+  const late = (body: unknown) => () => new Promise<object>(resolve => (answer = () => resolve({ body })));
+  fakeServer({
+    'POST /api/Players/logout': {},
+    'POST /api/instance/byCode': { body: { identifier: 'other' } },
+    'PUT /api/Players/profile/me': late({ id: 7, firstName: 'Ana' }),
+    'GET /api/Configurations/fetch': late([{ id: 1, data: '09:00' }]),
+    'GET /tos/client/default.pdf': late({}),
+  });
+  const { dispatch, getState } = makeStore();
+  await dispatch(setToken('of Ana'));
+  const asked = dispatch(ask as Thunk);
+  await dispatch(leave);
+  const empty = getState();
+  answer();
+  await asked;
+  expect(getState()).toBe(empty);
+});
