@@ -63,6 +63,9 @@ test('whoever comes with an address of their own goes from the sign-up to the fi
   await dispatch(fetchDimensions());
   expect(await signUp(store, 'kim@home.example')).toEqual({ payload: expect.anything() });
   expect(getState().player).toMatchObject({ firstName: 'Kim', email: 'kim@home.example' });
+  // Gone back to, the step takes the player's own address again.
+  await dispatch(enteredEmail('kim@home.example'));
+  expect(getAuthenticationStatus(getState()).canGoOn).toBe(true);
   let answers = 0;
   while (await answerNext(store)) answers += 1;
   expect(answers).toBe(4);

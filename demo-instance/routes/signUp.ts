@@ -104,8 +104,8 @@ function enterCode(call: Call) {
 
 export const signUpRoutes = [
   open(
-    post('/api/Players/me/checkAuthWithEmail', ({ body, world }) =>
-      world.findByEmail(body.email) ? refuse() : admit(String(body.email)),
+    post('/api/Players/me/checkAuthWithEmail', ({ account, body, world }) =>
+      [undefined, account].includes(world.findByEmail(body.email)) ? admit(String(body.email)) : refuse(),
     ),
   ),
   open(post('/api/Players/me/getAuthSettings', ({ body }) => admit(String(body.email)))),

@@ -8,8 +8,7 @@ import { useParams } from '@/navigation/useParams';
 import { AnalyticsTracker } from '@/platform/analyticsTracker';
 import { isPlaceholderEmail } from '@/platform/settings';
 import { signupInitializeSignup } from '@/store/actions/signup';
-import { getActiveSSOProvider } from '@/store/selectors/app';
-import { getPlayerEmail, getPlayerPassport } from '@/store/selectors/player';
+import { getPlayerEmail, getPlayerPassport, isPlayerAuthenticated } from '@/store/selectors/player';
 
 /**
  * The question for the terms of service, with which every sign-up begins. It belongs to the route: in the browser
@@ -22,11 +21,10 @@ export function useTerms() {
   const { isAskingForTerms = false } = useParams('Auth');
   const email = useTypedSelector(getPlayerEmail);
   const passport = useTypedSelector(getPlayerPassport);
-  const hasProvider = useTypedSelector(getActiveSSOProvider) !== null;
+  /** Of single sign-on, or of a sign-up that was broken off: there is an account to complete, and none to make. */
+  const hasAccount = useTypedSelector(isPlayerAuthenticated);
 
   const setIsAsking = (isAsking: boolean) => navigation.setParams({ isAskingForTerms: isAsking });
-  /** The player has come through single sign-on, and has an account to complete. */
-  const isKnown = hasProvider && Boolean(passport);
 
   return {
     isVisible: isAskingForTerms && isFocused,
@@ -35,17 +33,17 @@ export function useTerms() {
       setIsAsking(true);
     },
     async accept(setInfo: SetInfo) {
-      if (requireOnline(setInfo) && !isKnown) await dispatch(signupInitializeSignup());
+      if (requireOnline(setInfo) && !hasAccount) await dispatch(signupInitializeSignup());
       return undefined;
     },
     goOn() {
       setIsAsking(false);
       AnalyticsTracker.userAcceptToS();
-      if (!isKnown) navigateTo('Name');
+      if (!hasAccount) navigateTo('Name');
       else navigateTo(isPlaceholderEmail(email, passport) ? 'Email' : 'SelectLanguage');
     },
     decline() {
-      if (isKnown) dispatch(signupInitializeSignup());
+      if (hasAccount) dispatch(signupInitializeSignup());
       setIsAsking(false);
     },
     read(setInfo: SetInfo) {
