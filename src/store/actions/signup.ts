@@ -124,14 +124,13 @@ function mayBringToken(state: RootState): boolean {
   return referrer !== '' && referrer === webOrigin(getInstanceId(state));
 }
 
-/** Signs in a player who comes back from the instance's single sign-on, and tells whether the address names one. */
+/** Signs in a player who comes back from the instance's single sign-on; gives nothing if the address names none. */
 export const authenticateIfNeeded =
-  (url: string): Thunk<Promise<boolean>> =>
+  (url: string): Thunk<Promise<ApiResult | undefined>> =>
   async (dispatch, getState) => {
     const [, query] = /^[^?#]*\?([^#]*)/.exec(url) ?? [];
     const token = new URLSearchParams(query).get('access_token');
-    if (!token || !mayBringToken(getState())) return false;
+    if (!token || !mayBringToken(getState())) return undefined;
     await dispatch(setToken(token));
-    await dispatch(fetchMe());
-    return true;
+    return dispatch(fetchMe());
   };

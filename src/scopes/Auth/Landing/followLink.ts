@@ -1,12 +1,13 @@
 import { fetchCoreData } from '@/store/actions/cards';
 import { playerResetCache } from '@/store/actions/player';
 import { authenticateIfNeeded } from '@/store/actions/signup';
+import { NETWORK_FAILURE } from '@/store/errors';
 import { getPlayer } from '@/store/selectors/player';
 import type { Thunk } from '@/store/state';
 import { identifyPlayer } from '../enter';
 
-/** Where a link leads: to a screen, to the question for the terms of service, or nowhere. */
-type Destination = 'Home' | 'EmailConfirmation' | 'terms' | 'disabled' | null;
+/** Where a link leads: to a screen, to the question for the terms of service, to a word why not, or nowhere. */
+type Destination = 'Home' | 'EmailConfirmation' | 'terms' | 'disabled' | 'offline' | null;
 
 /**
  * Signs in the player whom the link names, if any, and tells where the player of the store goes on. `isRunning`:
@@ -15,9 +16,10 @@ type Destination = 'Home' | 'EmailConfirmation' | 'terms' | 'disabled' | null;
 export const followLink =
   (address: string, isRunning: boolean): Thunk<Promise<Destination>> =>
   async (dispatch, getState) => {
-    const hasSignedIn = await dispatch(authenticateIfNeeded(address));
+    const signIn = await dispatch(authenticateIfNeeded(address));
+    if (signIn?.error && signIn.payload.message === NETWORK_FAILURE) return 'offline';
     const { active, id, status } = getPlayer(getState());
-    if (hasSignedIn && active === false) {
+    if (signIn && active === false) {
       // The next start would open the account.
       await dispatch(playerResetCache());
       return 'disabled';

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { init } from '@/i18n';
 import { createFlow } from '@/navigation/createFlow';
@@ -73,10 +73,20 @@ test.each([
   expect(where()).toBe(path);
 });
 
-test('a new player of the single sign-on accepts the terms first', async () => {
-  const { follow } = await open({ active: true, status: null });
+test('whoever has an account to complete accepts the terms, and makes no second one', async () => {
+  const { store, follow } = await open({ active: true, status: null });
   await follow(LINK);
-  expect(screen.getByText('Terms of use')).toBeTruthy();
+  await fireEvent.press(screen.getByText('Accept'));
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  expect(where()).toBe('Authentication/SelectLanguage');
+  expect(isPlayerAuthenticated(store.getState())).toBe(true);
+});
+
+test('a connection that is lost on the way back from the single sign-on is told as such', async () => {
+  const { follow } = await open({});
+  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  await follow(LINK);
+  expect(screen.getByText('Oops! It looks like you are offline.')).toBeTruthy();
 });
 
 test('a disabled player is told so, and signed out again', async () => {

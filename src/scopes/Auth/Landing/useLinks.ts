@@ -2,10 +2,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { requireOnline } from '@/components/requireOnline';
 import type { SetInfo } from '@/components/withInfo';
 import { useTypedDispatch } from '@/hooks';
+import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { links } from '@/platform/links';
 import { systemAlert } from '@/platform/systemAlert';
 import { BusinessError } from '@/store/errors';
+import { Info } from '@/store/infoMessages';
 import { followLink } from './followLink';
 
 let hasUsedLaunchAddress = false;
@@ -24,6 +26,7 @@ export function useLinks(setInfo: SetInfo, askForTerms: () => void) {
   const follow = useEffectEvent(async (address: string, isRunning: boolean) => {
     const destination = await dispatch(followLink(address, isRunning));
     if (destination === 'terms') askForTerms();
+    else if (destination === 'offline') setInfo(new Info(t('common:network.offline')));
     else if (destination === 'disabled')
       setInfo(new BusinessError('This account has been disabled by an administrator'));
     else if (destination) navigateTo(destination);

@@ -3,6 +3,7 @@ import { FormPage } from '@/components/FormPage';
 import { requireOnline } from '@/components/requireOnline';
 import { SButtonWithLoading } from '@/components/SButton';
 import { SField } from '@/components/SField';
+import { showFailure } from '@/components/showFailure';
 import { type SetInfo, withInfo } from '@/components/withInfo';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { useSubmit } from '@/hooks/useSubmit';
@@ -42,10 +43,10 @@ export const ForgottenPassword = withInfo(({ setInfo }: { setInfo: SetInfo }) =>
       }
       if (Date.now() - sentAt.current < PAUSE) return undefined;
       sentAt.current = Date.now();
-      return dispatch(resetPassword(email.trim()));
+      return dispatch(resetPassword(email));
     },
     ({ error, payload }: ApiResult) => {
-      if (error) setInfo(toMessage(payload));
+      if (error) showFailure(setInfo, payload, toMessage(payload));
       else
         navigateTo('Login', { info: new InfoSuccess(t('authentication:forgotten_password.confirmation')) });
     },

@@ -11,6 +11,7 @@ import { type SetInfo, withInfo } from '@/components/withInfo';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { useSubmit } from '@/hooks/useSubmit';
 import { t } from '@/i18n';
+import type { ApiResult } from '@/store/actions/apiAction';
 import { fetchMe } from '@/store/actions/player';
 import { signupResendEmail } from '@/store/actions/signup';
 import { BusinessError } from '@/store/errors';
@@ -38,9 +39,11 @@ export const EmailConfirmation = withInfo(({ setInfo }: { setInfo: SetInfo }) =>
 
   const { onPress, onRequestEnd } = useSubmit(
     async () => (requireOnline(setInfo) ? dispatch(fetchMe()) : undefined),
-    async () => {
+    async ({ error, payload }: ApiResult) => {
       if (!requireOnline(setInfo) || (await dispatch(enterIfConfirmed))) return;
-      setInfo(new BusinessError(t('error:email.not_confirmed')));
+      const refusal = new BusinessError(t('error:email.not_confirmed'));
+      if (error) showFailure(setInfo, payload, refusal);
+      else setInfo(refusal);
     },
   );
 
