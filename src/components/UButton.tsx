@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
   fixedRow: { width: 190 },
   left: { marginRight: SPACING.SPACING2 },
   right: { marginLeft: SPACING.SPACING2 },
-  label: { flexShrink: 1, minWidth: 0 },
+  label: { flexShrink: 1 },
   hidden: { opacity: 0 },
   spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

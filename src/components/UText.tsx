@@ -4,6 +4,7 @@ import { BLACK } from '@/customization/Color';
 import { TYPOGRAPHY } from '@/customization/theme';
 import type { Typography } from '@/customization/typography';
 import type { Align, TextStyles } from '@/types/styles';
+import { browserStyle } from './browserStyle';
 import { type ColorLike, colorValue } from './colorValue';
 
 export interface UTextProps {
@@ -35,6 +36,7 @@ export function UText({
         TYPOGRAPHY[typo],
         { textAlign: align, color: colorValue(color) },
         shadow && styles.shadow,
+        numberOfLines !== undefined && (numberOfLines > 1 ? browserStyle.lines : browserStyle.line),
         style,
       ]}
     >

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 /** What a browser does to a page's text and fields, and an app doesn't. Phones take no notice of these. */
 export const browserStyle = StyleSheet.create({
@@ -8,6 +8,9 @@ export const browserStyle = StyleSheet.create({
   unselectable: { userSelect: 'none' } as ViewStyle,
   /** A field shows its focus by itself. */
   field: { outlineStyle: 'solid', outlineWidth: 0 },
+  /** The hook of a "J" hangs out of a text with a limited number of lines, where a browser would cut it. */
+  line: { overflowX: 'clip', overflowY: 'clip', overflowClipMargin: '4px', minWidth: 0 } as TextStyle,
+  lines: { overflowX: 'visible', minWidth: 0 } as TextStyle,
   /** What can't be seen can't be reached by the keyboard either. */
   closed: { visibility: 'hidden' } as ViewStyle,
   /** The same, but seen for the second in which it slides away. */
