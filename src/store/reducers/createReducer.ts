@@ -41,11 +41,13 @@ export const onPhases =
     }
   };
 
-/** Handles a reply that must be a list; anything else leaves the slice as it is. */
+/** Handles a reply that must be a list, without the gaps in it; anything else leaves the slice as it is. */
 export const onList = <S>(handle: (state: S, items: unknown[], action: Action) => S): Handler<S> =>
-  onSuccess((state, action) =>
-    Array.isArray(action.payload) ? handle(state, action.payload, action) : state,
-  );
+  onSuccess((state, action) => {
+    if (!Array.isArray(action.payload)) return state;
+    const items = action.payload.filter(item => item !== null);
+    return handle(state, items, action);
+  });
 
 /** Handles a reply that must be an object; anything else leaves the slice as it is. */
 export const onObject = <S>(

@@ -22,7 +22,7 @@ import { toCard } from './toCard';
 
 /** The home feed's reply also holds the campaigns; its other cards are those of another slice. */
 function isCampaign(item: unknown): boolean {
-  const { typeId, activity } = (item ?? {}) as { typeId?: unknown; activity?: { typeId?: unknown } | null };
+  const { typeId, activity } = item as { typeId?: unknown; activity?: { typeId?: unknown } | null };
   return typeId === CARD_TYPE.ACTIVITY && activity?.typeId === ACTIVITY_TYPE.DAILY_SERIE;
 }
 
