@@ -63,6 +63,15 @@ test('a profile reply takes the place of the player, but for the token and the p
   ).toEqual(ana.set('pushNotifications', true));
 });
 
+test('accepted terms are asked for again only when the server says so', () => {
+  const asked = ana.set('tosAcceptedOn', null);
+  const accept = (reply: object) =>
+    playerReducer(asked, succeeded(playerActions.PLAYER_ACCEPT_TOS, reply)).tosAcceptedOn;
+  expect(accept({ tosAcceptedOn: '2026-05-10T12:00:00.000Z' })).toBe('2026-05-10T12:00:00.000Z');
+  expect(accept({})).toBeInstanceOf(Date);
+  expect(accept({ tosAcceptedOn: null })).toBeNull();
+});
+
 test('only a magic code for a segmentation changes the segmentation', () => {
   const change = (accessControlTypeId: number | null) =>
     playerReducer(

@@ -36,6 +36,11 @@ const take = (field: keyof PlayerFields) =>
     value === undefined ? player : player.merge({ [field]: value }),
   );
 
+/** A reply that names no time leaves the default one: only a null asks the player again. */
+const acceptTerms = onObject<Player>((player, { tosAcceptedOn }) =>
+  player.set('tosAcceptedOn', tosAcceptedOn as PlayerFields['tosAcceptedOn']),
+);
+
 const withSegmentation = (player: Player, groups: unknown) =>
   Array.isArray(groups)
     ? player.set('segmentation', List(groups.map(group => SegmentationGroupItem(group))))
@@ -74,7 +79,7 @@ export const playerReducer = createReducer<Player>(SIGNED_OUT, {
 
   [playerActions.PLAYER_UPDATE]: replaceProfile,
   [playerActions.PLAYER_SIGNUP_UPDATE_PLAYER]: replaceProfile,
-  [playerActions.PLAYER_ACCEPT_TOS]: take('tosAcceptedOn'),
+  [playerActions.PLAYER_ACCEPT_TOS]: acceptTerms,
   [playerActions.PLAYER_UPDATE_NOTIFICATIONS]: take('pushNotifications'),
   [playerActions.PLAYER_SIGNUP_FINALIZE_CREATION]: take('status'),
   [playerActions.PLAYER_ACTIVATE]: take('status'),
