@@ -1,6 +1,6 @@
 import { sampleReplies } from '../../bench/sampleState';
 import { FETCH_INSTANCE_BY_CODE } from './actions/app';
-import { PLAYER_LOGOUT } from './actions/player';
+import { PLAYER_LOG_IN, PLAYER_LOGOUT } from './actions/player';
 import { toPlain } from './records/toPlain';
 import { rootReducer } from './rootReducer';
 
@@ -35,4 +35,15 @@ test.each([
   ['an empty answer to a code changes nothing', reply(FETCH_INSTANCE_BY_CODE, 'success'), played],
 ])('%s', (_, action, expected) => {
   expect(copy(rootReducer(played, action))).toEqual(copy(expected));
+});
+
+test('who signs in again finds everything; another player finds the company, and nothing of the one before', () => {
+  const signIn = (id: number) => reply(PLAYER_LOG_IN, 'success', { user: { id }, token: { id: 'new' } });
+  const { card, daily, score, star } = played;
+  expect(rootReducer(played, signIn(played.player.id))).toMatchObject({ card, daily, score, star });
+
+  const { app, colors, player, signup, ...ofPlayer } = rootReducer(played, signIn(8));
+  expect(player.id).toBe(8);
+  expect(app.instanceId).toBe('corvale');
+  expect(empty).toMatchObject(ofPlayer);
 });

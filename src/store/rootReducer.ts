@@ -16,7 +16,7 @@ import { leaderboardReducer } from './reducers/leaderboard';
 import { libraryReducer } from './reducers/library';
 import * as nps from './reducers/nps';
 import { playerReducer } from './reducers/player';
-import { settleQueueOwner } from './reducers/queueOwner';
+import { hasChangedHands, settleQueueOwner } from './reducers/queueOwner';
 import { scoreReducer } from './reducers/score';
 import { signupReducer } from './reducers/signup';
 import * as star from './reducers/star';
@@ -40,7 +40,13 @@ export const combinedReducer = combineReducers({
   star: star.reducer,
 });
 
-/** A change of instance empties the whole state, a log-out all but the instance; refused, they change nothing. */
+/** Handled by no slice: each one that is missing takes its first value. */
+const ANOTHER_PLAYER = 'ANOTHER_PLAYER';
+
+/**
+ * A change of instance empties the whole state, a log-out all but the instance; refused, they change nothing. Of a
+ * player whose session has expired nothing stays when another one signs in.
+ */
 export function rootReducer(state: RootState | undefined, action: Action): RootState {
   const isSuccess = action.meta?.phase === 'success';
   if (state && action.type === FETCH_INSTANCE_BY_CODE) {
@@ -52,5 +58,8 @@ export function rootReducer(state: RootState | undefined, action: Action): RootS
     const { instanceId } = state.app;
     return isSuccess ? combinedReducer({ app: App({ instanceId }) }, action) : state;
   }
-  return settleQueueOwner(state, combinedReducer(state, action), action);
+  const after = settleQueueOwner(state, combinedReducer(state, action), action);
+  if (!state || !hasChangedHands(state, after)) return after;
+  const { app, colors, device, player, signup } = after;
+  return combinedReducer({ app, colors, device, player, signup }, { type: ANOTHER_PLAYER });
 }

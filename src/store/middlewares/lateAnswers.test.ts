@@ -1,7 +1,7 @@
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { fetchConfigurations, fetchInstanceByCode } from '../actions/app';
-import { playerLogout, playerUpdate, setToken } from '../actions/player';
+import { fetchMe, logIn, playerLogout, playerUpdate } from '../actions/player';
 import { setClientToSUrl } from '../actions/termsOfService';
 import { getInstanceId } from '../selectors/app';
 import type { Thunk } from '../state';
@@ -10,12 +10,15 @@ const askForTerms: Thunk = (dispatch, getState) => dispatch(setClientToSUrl(getI
 
 test.each([
   ['a player who has left', playerLogout(), playerUpdate({ firstName: 'Ana' })],
+  ['a player in whose place another one has signed in', logIn('bob@demo.example', 'x'), playerUpdate({})],
   ['a company that has been left', fetchInstanceByCode('code'), fetchConfigurations()],
   ['the terms of a company that has been left', fetchInstanceByCode('code'), askForTerms],
 ])('a late answer does not bring back %s', async (_, leave, ask) => {
   let answer = () => {};
   const late = (body: unknown) => () => new Promise<object>(resolve => (answer = () => resolve({ body })));
   fakeServer({
+    'GET /api/Players/me': { body: { user: { id: 7 }, token: { id: 'of Ana' } } },
+    'POST /api/Players/loginPlayer': { body: { user: { id: 8 }, token: { id: 'of Bob' } } },
     'POST /api/Players/logout': {},
     'POST /api/instance/byCode': { body: { identifier: 'other' } },
     'PUT /api/Players/profile/me': late({ id: 7, firstName: 'Ana' }),
@@ -23,7 +26,7 @@ test.each([
     'GET /tos/client/default.pdf': late({}),
   });
   const { dispatch, getState } = makeStore();
-  await dispatch(setToken('of Ana'));
+  await dispatch(fetchMe());
   const asked = dispatch(ask as Thunk);
   await dispatch(leave);
   const empty = getState();

@@ -1,16 +1,13 @@
 import type { Middleware } from 'redux';
 import type { Action } from '../actions/apiAction';
-import { FETCH_INSTANCE_BY_CODE } from '../actions/app';
-import { PLAYER_FETCH_ME, PLAYER_LOGOUT } from '../actions/player';
+import { PLAYER_FETCH_ME } from '../actions/player';
+import { hasChangedHands } from '../reducers/queueOwner';
 import { getPlayerToken } from '../selectors/player';
 import type { RootState } from '../state';
 
-/** When the server agrees, these empty the store; otherwise they change nothing. */
-const EMPTYING = [PLAYER_LOGOUT, FETCH_INSTANCE_BY_CODE];
-
 /**
  * Keeps answers from the reducers that were asked for before the store was emptied: they would bring back the player
- * or the company that has been left. An answer to `fetchMe` is late as soon as the player has signed in or out: it
+ * or the company that has been left. An answer to `fetchMe` is late as soon as somebody has signed in or out: it
  * would sign out the one who has just come. A token that `fetchMe` itself has renewed is still the same sign-in.
  */
 export const lateAnswersMiddleware: Middleware<object, RootState> = ({ getState }) => {
@@ -20,7 +17,7 @@ export const lateAnswersMiddleware: Middleware<object, RootState> = ({ getState 
 
   return next => value => {
     const { type, meta: { phase, transaction } = {} } = value as Action;
-    const time = type === PLAYER_FETCH_ME ? emptied + signIns : emptied;
+    const time = type === PLAYER_FETCH_ME ? signIns : emptied;
     if (transaction && phase === 'start') askedAt.set(transaction, time);
     else if (transaction) {
       const isLate = askedAt.get(transaction) !== time;
@@ -31,7 +28,7 @@ export const lateAnswersMiddleware: Middleware<object, RootState> = ({ getState 
     const before = getState();
     const result = next(value);
     const after = getState();
-    if (EMPTYING.includes(type) && after !== before) emptied += 1;
+    if (hasChangedHands(before, after)) emptied += 1;
     if (type !== PLAYER_FETCH_ME && getPlayerToken(after) !== getPlayerToken(before)) signIns += 1;
     return result;
   };

@@ -8,6 +8,11 @@ const getRepliedToken = ({ meta, payload }: Action) =>
     ? (payload as { token?: { id?: unknown } | null } | null | undefined)?.token?.id
     : undefined;
 
+/** Whether the store has held another player's or another company's data until now. */
+export const hasChangedHands = ({ app: before }: RootState, { app: after }: RootState) =>
+  after.instanceId !== before.instanceId ||
+  (before.queueOwner !== null && after.queueOwner !== before.queueOwner);
+
 /**
  * The offline queue belongs to the player who filled it: it rests while a token may be somebody else's, and
  * another player's sign-in empties it.
