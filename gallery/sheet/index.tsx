@@ -2,7 +2,7 @@ import { registerRootComponent } from 'expo';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Color } from '@/customization/Color';
 import { loadFonts } from '@/customization/fonts';
-import { init } from '@/i18n';
+import { init, t } from '@/i18n';
 import { Artwork } from './Artwork';
 import { Bars } from './Bars';
 import { Choices } from './Choices';
@@ -33,8 +33,9 @@ const Sheet = () => (
   </View>
 );
 
-loadFonts();
-init().then(() => registerRootComponent(Sheet));
+init()
+  .then(() => loadFonts(t('authentication:auth.account_creation')))
+  .then(() => registerRootComponent(Sheet));
 
 const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row' },

@@ -17,4 +17,4 @@ const FILES: Record<FontFace, number> = {
 };
 
 /** To be awaited before the first text: one drawn earlier keeps the system's face. */
-export const loadFonts = (): Promise<void> => loadAsync(FILES);
+export const loadFonts = (_text: string): Promise<void> => loadAsync(FILES);

@@ -22,8 +22,8 @@ const FILES: Record<string, Record<string, string>> = {
 
 const RANGES: Record<string, string> = { ...unicode, greek: 'U+370-3FF', hebrew: 'U+590-5FF,U+FB1D-FB4F' };
 
-/** Declares the fonts. The browser fetches a file when a text first needs it, and draws that text again. */
-export function loadFonts(): Promise<void> {
+/** Declares the fonts, and fetches at once what a text needs. Other scripts come when they are first drawn. */
+export async function loadFonts(text: string): Promise<void> {
   const rules = Object.entries(FILES).flatMap(([family, files]) =>
     Object.entries(files).map(
       ([script, address]) =>
@@ -34,5 +34,5 @@ export function loadFonts(): Promise<void> {
   const style = document.createElement('style');
   style.textContent = rules.join('');
   document.head.appendChild(style);
-  return Promise.resolve();
+  await Promise.all(Object.keys(FILES).map(family => document.fonts.load(`1em ${family}`, text)));
 }

@@ -1,4 +1,4 @@
-/** Resolves once the browser has drawn and has nothing more urgent to do. */
+/** Resolves once there is something to look at. */
 export const afterFirstDrawing = () =>
   new Promise<void>(resolve => {
     requestAnimationFrame(() => setTimeout(resolve, 0));

@@ -4,14 +4,16 @@ import { createFlow } from '@/navigation/createFlow';
 import { lazyFlow } from '@/navigation/lazyFlow';
 import { NavigationRoot } from '@/navigation/NavigationRoot';
 import { ROUTES } from '@/navigation/routes';
+import { afterFirstDrawing } from '@/platform/afterFirstDrawing';
 import { previewToken } from '@/platform/previewToken';
 import { Loader } from '@/scopes/Loader/Loader';
 import { isPlayerActive, isPlayerAuthenticated } from '@/store/selectors/player';
-import { HomeNavigator } from './HomeNavigator';
 
 const Authentication = lazyFlow(() =>
   import('@/scopes/Auth/AuthNavigator').then(({ AuthNavigator }) => AuthNavigator),
 );
+
+const Main = lazyFlow(() => import('./HomeNavigator').then(({ HomeNavigator }) => HomeNavigator));
 
 const Onboarding = lazyFlow(() =>
   import('@/scopes/Onboarding/OnboardingNavigator').then(({ OnboardingNavigator }) => OnboardingNavigator),
@@ -27,7 +29,7 @@ const RootNavigator = createFlow(
   {
     Loader,
     Authentication,
-    Main: HomeNavigator,
+    Main,
     Onboarding,
     DailySerie: createFlow(ROUTES.DailySerie, {}, { kind: 'switch' }),
     Battle: createFlow(ROUTES.Battle, {}, { kind: 'switch' }),
@@ -46,9 +48,9 @@ export function AppNavigator() {
   const isAuthenticated = useTypedSelector(isPlayerAuthenticated);
   const isActive = useTypedSelector(isPlayerActive);
   useEffect(() => {
-    // The first flow of whoever does not play yet: its script comes while the app starts.
-    if (!isAuthenticated) Authentication.preload();
-    else if (!isActive) Onboarding.preload();
+    // The script of the flow that comes first is fetched while the loading screen shows.
+    const flow = !isAuthenticated ? Authentication : isActive ? Main : Onboarding;
+    afterFirstDrawing().then(flow.preload);
   }, [isAuthenticated, isActive]);
 
   return (

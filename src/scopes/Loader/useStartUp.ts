@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTypedDispatch } from '@/hooks';
 import { navigateTo } from '@/navigation/navigateTo';
+import { afterFirstDrawing } from '@/platform/afterFirstDrawing';
 import { push } from '@/platform/push';
 import { splashScreen } from '@/platform/splashScreen';
 import { loadTexts } from '@/scopes/App/loadTexts';
@@ -22,8 +23,8 @@ export function useStartUp() {
   const [isBarRunning, setIsBarRunning] = useState(false);
 
   useEffect(() => {
-    // Begun now: offline it would be too late.
-    const script = loadObstacle();
+    // Not only when it is needed: offline it would be too late.
+    const script = afterFirstDrawing().then(loadObstacle);
     const check = async () => {
       const isOffline = await dispatch(isStoppedOffline);
       const storePage = (!isOffline && (await dispatch(findUpdate))) || '';
