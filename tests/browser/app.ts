@@ -31,7 +31,8 @@ export const test = base.extend<Fixtures, { instance: DemoInstance }>({
     await use(async () => {
       // Time can be moved forward from here on: page.clock.fastForward('01:00').
       await page.clock.install();
-      await page.goto(addressOf(demo));
+      // A picture that never comes would hold up the page's "load" event for ever.
+      await page.goto(addressOf(demo), { waitUntil: 'domcontentloaded' });
       return page;
     });
   },

@@ -73,7 +73,7 @@ test.describe('a server', () => {
     await page.clock.fastForward(15_000);
     await expect(page).toHaveURL(/\/Loader$/);
     await page.clock.fastForward(5_000);
-    await page.waitForURL(AUTH);
+    await expect(page).toHaveURL(AUTH);
   });
 });
 
