@@ -54,6 +54,11 @@ test('staff confirm their address first', async ({ demo, openApp, page }) => {
   await enterUntilPassword(page, 'eva@corvale.example');
   await enterPassword(page);
   await expect(page.getByText('eva@corvale.example')).toBeVisible();
+  // Without an answer nobody knows whether the address is confirmed.
+  demo.setFaults([{ path: '/api/Players/me', isCutOff: true }]);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(message(page)).toHaveText('Oops! It looks like you are offline.');
+  demo.setFaults([]);
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(message(page)).toHaveText('Your email has not been confirmed');
   await page.getByRole('button', { name: 'Resend the email' }).click();
