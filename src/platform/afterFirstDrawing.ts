@@ -1,4 +1,4 @@
-/** Resolves once there is something to look at. */
+/** Resolves once the browser has drawn and has nothing more urgent to do. */
 export const afterFirstDrawing = () =>
   new Promise<void>(resolve => {
     requestAnimationFrame(() => setTimeout(resolve, 0));

@@ -4,7 +4,6 @@ import { createFlow } from '@/navigation/createFlow';
 import { lazyFlow } from '@/navigation/lazyFlow';
 import { NavigationRoot } from '@/navigation/NavigationRoot';
 import { ROUTES } from '@/navigation/routes';
-import { afterFirstDrawing } from '@/platform/afterFirstDrawing';
 import { previewToken } from '@/platform/previewToken';
 import { Loader } from '@/scopes/Loader/Loader';
 import { isPlayerActive, isPlayerAuthenticated } from '@/store/selectors/player';
@@ -50,7 +49,7 @@ export function AppNavigator() {
   useEffect(() => {
     // The script of the flow that comes first is fetched while the loading screen shows.
     const flow = !isAuthenticated ? Authentication : isActive ? Main : Onboarding;
-    afterFirstDrawing().then(flow.preload);
+    flow.preload();
   }, [isAuthenticated, isActive]);
 
   return (

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTypedDispatch } from '@/hooks';
 import { navigateTo } from '@/navigation/navigateTo';
-import { afterFirstDrawing } from '@/platform/afterFirstDrawing';
 import { push } from '@/platform/push';
 import { splashScreen } from '@/platform/splashScreen';
 import { loadTexts } from '@/scopes/App/loadTexts';
@@ -23,8 +22,8 @@ export function useStartUp() {
   const [isBarRunning, setIsBarRunning] = useState(false);
 
   useEffect(() => {
-    // Not only when it is needed: offline it would be too late.
-    const script = afterFirstDrawing().then(loadObstacle);
+    // Begun now: offline it would be too late.
+    const script = loadObstacle();
     const check = async () => {
       const isOffline = await dispatch(isStoppedOffline);
       const storePage = (!isOffline && (await dispatch(findUpdate))) || '';
