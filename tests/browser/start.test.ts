@@ -69,11 +69,12 @@ test.describe('a server', () => {
   test('that accepts and never answers is not waited for for ever', async ({ demo, openApp, page }) => {
     demo.setFaults([{ path: '/a', delay: 600_000 }]);
     await openApp();
+    await expect(page).toHaveURL(/\/Loader$/);
     await page.waitForTimeout(1_000);
     await page.clock.fastForward(15_000);
     await expect(page).toHaveURL(/\/Loader$/);
     await page.clock.fastForward(5_000);
-    await expect(page).toHaveURL(AUTH);
+    await page.waitForURL(AUTH, { waitUntil: 'commit' });
   });
 });
 
