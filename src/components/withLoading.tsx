@@ -1,6 +1,7 @@
 import { type ComponentType, useRef, useState } from 'react';
 import { PendingRequest } from '@/hooks/usePressValue';
 import type { Without } from '@/types/pressable';
+import { wait } from '@/utils/wait';
 
 interface LoadingOptions {
   /** A request answered sooner shows no spinner. */
@@ -21,8 +22,6 @@ interface RequestProps<Result> {
 
 /** The time for which the spinner covers what `onRequestEnd` changes on the screen. */
 const TIME_AFTER_REQUEST = 100;
-
-const wait = (time: number) => new Promise<void>(resolve => setTimeout(resolve, time));
 
 /** Gives a button a spinner for as long as the request that its press has started is under way. */
 export const withLoading =
