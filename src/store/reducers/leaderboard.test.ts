@@ -1,9 +1,10 @@
-import type { ApiAction } from '../actions/apiAction';
+import type { Action, ApiAction } from '../actions/apiAction';
 import {
   fetchActivitiesLeaderboard,
   fetchLeaderboardForActivityId,
   fetchMyLeaderboardForActivityId,
 } from '../actions/leaderboard';
+import { Leaderboard } from '../records/leaderboard';
 import { leaderboardReducer } from './leaderboard';
 
 const answer = ({ type, meta }: ApiAction, payload: unknown) => ({
@@ -11,24 +12,39 @@ const answer = ({ type, meta }: ApiAction, payload: unknown) => ({
   payload,
   meta: { ...meta, phase: 'success' as const },
 });
+const run = (...actions: Action[]) => actions.reduce(leaderboardReducer, Leaderboard());
 const page = (filter: number) => ({ period: 3, filter, before: 0, after: 20 });
 
 test('each leaderboard page keeps its own rows and the own row of the player', () => {
-  const state = [
+  const { leaderboardActivities } = run(
     answer(fetchActivitiesLeaderboard(), [{ activityId: 5 }, { activityId: 6 }]),
     answer(fetchLeaderboardForActivityId(6, page(0)), [{ id: 1, rank: '12', score: '340' }]),
     answer(fetchLeaderboardForActivityId(6, page(2)), [{ id: 2, rank: null }, { id: 3 }]),
     answer(fetchMyLeaderboardForActivityId(6, page(2)), [{ id: 3, rank: 2 }]),
     answer(fetchMyLeaderboardForActivityId(6, page(2)), []),
     answer(fetchLeaderboardForActivityId(99, page(0)), [{ id: 4 }]),
-  ].reduce(leaderboardReducer, undefined as ReturnType<typeof leaderboardReducer> | undefined);
+  );
 
-  const [untouched, filled] = state?.leaderboardActivities ?? [];
+  const [untouched, filled] = leaderboardActivities;
   expect(untouched?.all.leaderboardEntries.size).toBe(0);
   expect(filled?.all.leaderboardEntries.first()).toMatchObject({ rank: 12, score: 340 });
   expect(filled?.all.myLeaderboardEntry).toBeNull();
   expect(filled?.favorites.leaderboardEntries.map(({ rank }) => rank).toArray()).toEqual([null, 0]);
   expect(filled?.favorites.myLeaderboardEntry?.rank).toBe(2);
+});
+
+test('a refresh of the campaigns keeps the rows that were loaded', () => {
+  const { leaderboardActivities } = run(
+    answer(fetchActivitiesLeaderboard(), [{ activityId: 5 }, { activityId: 6, rank: 7 }]),
+    answer(fetchLeaderboardForActivityId(6, page(0)), [{ id: 1 }]),
+    answer(fetchMyLeaderboardForActivityId(6, page(2)), [{ id: 3 }]),
+    answer(fetchActivitiesLeaderboard(), [{ activityId: 6, rank: 4 }]),
+  );
+  expect(leaderboardActivities.size).toBe(1);
+  const leaderboard = leaderboardActivities.first();
+  expect(leaderboard?.rank).toBe(4);
+  expect(leaderboard?.all.leaderboardEntries.size).toBe(1);
+  expect(leaderboard?.favorites.myLeaderboardEntry?.id).toBe(3);
 });
 
 test('the own row is asked for alone, and belongs to the page that the caller shows', () => {

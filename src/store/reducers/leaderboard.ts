@@ -26,10 +26,19 @@ function updatePage(state: Leaderboard, meta: ActionMeta | undefined, changes: P
   );
 }
 
+/** The reply tells the campaigns without their rows: those loaded earlier stay, for a player may be looking at them. */
+function replaceLeaderboards(state: Leaderboard, items: unknown[]): Leaderboard {
+  const held = new Map(state.leaderboardActivities.map(entry => [entry.activityId, entry]));
+  const leaderboards = items.map(item => {
+    const entry = LeaderboardActivity(item);
+    const { all, favorites } = held.get(entry.activityId) ?? entry;
+    return entry.set('all', all).set('favorites', favorites);
+  });
+  return state.set('leaderboardActivities', List(leaderboards));
+}
+
 export const leaderboardReducer = createReducer<Leaderboard>(Leaderboard(), {
-  [FETCH_ACTIVITY]: onList((state, items) =>
-    state.set('leaderboardActivities', List(items.map(item => LeaderboardActivity(item)))),
-  ),
+  [FETCH_ACTIVITY]: onList(replaceLeaderboards),
   [FETCH_LEADERBOARD_FOR_ACTIVITY_ID]: onList((state, items, { meta }) =>
     updatePage(state, meta, { leaderboardEntries: List(items.map(item => LeaderboardEntry(item))) }),
   ),
