@@ -11,7 +11,7 @@ import { createSelector } from './createSelector';
 import { isDailyQuestionPlayed, isReplayLimitReached } from './library';
 
 export const getCards = (state: RootState) => state.card;
-export const getCardList = createSelector([getCards], ({ cards }) => cards);
+export const getCardList = (state: RootState) => getCards(state).cards;
 
 export const getCardImgixSources = createSelector([getCardList], cards =>
   cards.reduce<ImageSource[]>(reduceCardsToImgixSource, []),
@@ -37,21 +37,19 @@ const newestFirst = (cards: List<Card>) =>
   cards.sortBy(({ activity }) => -(activity?.startDate.getTime() || 0));
 
 /** News and welcome cards without a picture show the default one of the instance's web host. */
-const withCover = (picture: string, instanceId: string) => (card: Card) =>
-  card.update('activity', activity =>
-    activity && !activity.cover
-      ? activity.set('cover', Image({ url: `${webOrigin(instanceId)}/assets/img/${picture}` }))
-      : activity,
-  );
-const NEWS_PICTURE = 'img-breaking-news.png';
-const WELCOME_PICTURE = 'welcome-card.png';
+const withCovers = (getActivities: (state: RootState) => List<Card>, picture: string) =>
+  createSelector([getActivities, getInstanceId], (cards, instanceId) => {
+    const cover = Image({ url: `${webOrigin(instanceId)}/assets/img/${picture}` });
+    return cards.map(card =>
+      card.update('activity', activity => activity && activity.set('cover', activity.cover ?? cover)),
+    );
+  });
 
 export const getRankingCards = createSelector([getActivityCards(ACTIVITY_TYPE.RANKING)], newestFirst);
 
 export const getBreakingNews = getActivityCards(ACTIVITY_TYPE.BREAKING_NEWS);
-export const getRunningBreakingNews = createSelector([getBreakingNews, getInstanceId], (cards, instanceId) =>
-  running(cards).map(withCover(NEWS_PICTURE, instanceId)),
-);
+const getIllustratedNews = withCovers(getBreakingNews, 'img-breaking-news.png');
+export const getRunningBreakingNews = createSelector([getIllustratedNews], running);
 const isNewsRead = ({ activity }: Card) => Boolean(activity?.breakingNewsCard?.alreadyPlayed);
 export const getBreakingNewsToRead = createSelector([getRunningBreakingNews], cards =>
   newestFirst(cards.filterNot(isNewsRead)),
@@ -59,15 +57,13 @@ export const getBreakingNewsToRead = createSelector([getRunningBreakingNews], ca
 export const getBreakingNewsAlreadyPlayed = createSelector([getRunningBreakingNews], cards =>
   newestFirst(cards.filter(isNewsRead)),
 );
-export const getBreakingNewsById = (activityId: number) =>
-  createSelector([getBreakingNews, getInstanceId], (cards, instanceId) => {
-    const card = cards.find(({ activity }) => activity?.id === activityId);
-    return card && withCover(NEWS_PICTURE, instanceId)(card);
-  });
+export const getBreakingNewsById = (activityId: number) => (state: RootState) =>
+  getIllustratedNews(state).find(({ activity }) => activity?.id === activityId);
 
 export const getWelcomeCards = getActivityCards(ACTIVITY_TYPE.WELCOME);
-export const getRunningWelcomeCards = createSelector([getWelcomeCards, getInstanceId], (cards, instanceId) =>
-  running(cards).map(withCover(WELCOME_PICTURE, instanceId)),
+export const getRunningWelcomeCards = createSelector(
+  [withCovers(getWelcomeCards, 'welcome-card.png')],
+  running,
 );
 export const getRunningWelcomeCardsNotPlayed = createSelector([getRunningWelcomeCards], cards =>
   cards.filter(({ activity }) => !activity?.welcomeCard?.alreadyPlayed),
