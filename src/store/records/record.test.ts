@@ -1,5 +1,5 @@
 import { List, type RecordOf } from 'immutable';
-import { dayEnd, dayStart, defineRecord, listOf, nested, wholeNumber } from './record';
+import { dayEnd, dayStart, defineRecord, listOf, nested, plainList, wholeNumber } from './record';
 import { toPlain } from './toPlain';
 
 interface PetFields {
@@ -11,11 +11,13 @@ const Pet = defineRecord<PetFields>('Pet', { name: ['none'], age: [1, wholeNumbe
 interface OwnerFields {
   pet: RecordOf<PetFields> | null;
   pets: List<RecordOf<PetFields>>;
+  walks: List<{ hour: number }>;
   since: Date;
 }
 const Owner = defineRecord<OwnerFields>('Owner', {
   pet: [null, nested(() => Pet)],
   pets: [List(), listOf(() => Pet)],
+  walks: [List(), plainList],
   since: [new Date(0), dayStart],
 });
 
@@ -26,9 +28,15 @@ test('a record keeps declared fields, reads a missing one as its default and kee
 });
 
 test('nested records and lists are built, and a record rebuilt from its plain copy is equal', () => {
-  const owner = Owner({ pet: { name: 'Rex' }, pets: [{ name: 'Tom' }], since: '2026-05-10T00:30:00+02:00' });
+  const owner = Owner({
+    pet: { name: 'Rex' },
+    pets: [{ name: 'Tom' }],
+    walks: [null, { hour: 7 }],
+    since: '2026-05-10T00:30:00+02:00',
+  });
   expect(owner.pet?.name).toBe('Rex');
   expect(owner.pets.first()?.name).toBe('Tom');
+  expect(owner.walks.map(({ hour }) => hour).toArray()).toEqual([7]);
   expect(owner.since).toEqual(new Date(2026, 4, 9));
   expect(Owner(toPlain(owner)).equals(owner)).toBe(true);
   expect(toPlain(owner)).toBe(toPlain(owner));

@@ -21,7 +21,7 @@ export interface RecordType<F extends object> {
 }
 
 const read = (input: object, field: string): unknown =>
-  isRecord(input) ? (input.has(field) ? input.get(field, undefined) : undefined) : (input as Values)[field];
+  isRecord(input) ? input.get(field, undefined) : (input as Values)[field];
 
 /** Keeps the declared fields of an input; what it lacks has no value and reads as the default. */
 export function prepareValues(defaults: object, input: unknown): Values {
@@ -79,7 +79,8 @@ export const whenGiven =
   (value, ...rest) =>
     value ? convert(value, ...rest) : value;
 
-export const plainList: Conversion = value => List(toArray(value));
+/** Whoever reads the items finds no gap among them. */
+export const plainList: Conversion = value => List(toArray(value).filter(item => item !== null));
 
 function startOfDay(value: unknown): Date {
   if (value instanceof Date) return value;

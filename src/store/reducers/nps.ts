@@ -67,8 +67,13 @@ const dayOf = (text: unknown) => String(text ?? '').split('T', 1)[0] ?? '';
 interface CampaignCalendar {
   activityId: number;
   endDate: string;
-  calendar?: readonly Day[] | null;
+  calendar?: unknown;
 }
+
+const toDays = (calendar: unknown): Day[] =>
+  Array.isArray(calendar)
+    ? calendar.filter(day => day !== null).map(({ dayId, status }) => ({ dayId, status }))
+    : [];
 
 /** Campaigns that the server no longer lists stay until they expire. */
 function replaceCalendars(state: NpsState, items: unknown[]): NpsState {
@@ -80,7 +85,7 @@ function replaceCalendars(state: NpsState, items: unknown[]): NpsState {
       id: activityId,
       lastPlayedDate: held.get(activityId)?.lastPlayedDate,
       endDate: dayOf(endDate),
-      calendar: (calendar ?? []).map(({ dayId, status }) => ({ dayId, status })),
+      calendar: toDays(calendar),
     }),
   );
   return {
