@@ -12,7 +12,7 @@ export interface LocalStep<Args extends unknown[] = never[]> {
 export interface ActionMeta {
   before?: LocalStep | null;
   /** On phones the request goes through the saved queue, so that it survives a lost connection. */
-  offline?: { dismiss?: string[] };
+  offline?: object;
   isInQueue?: boolean;
   phase?: Phase;
   transaction?: string;
@@ -59,7 +59,7 @@ export const apiAction = (action: Draft<ApiAction>): ApiAction => ({ ...action, 
 /** A request that is kept until a server has answered it. */
 export const queuedAction = (action: Draft<ApiAction>): QueuedAction => ({
   ...action,
-  meta: { ...action.meta, offline: action.meta?.offline ?? {} },
+  meta: { ...action.meta, offline: {} },
 });
 
 export const localStep = <Args extends unknown[]>(

@@ -6,7 +6,7 @@ import { apiAction, localStep, queuedAction } from './apiAction';
 import { playerUpdateLocalGlobalScoreAndCredits } from './player';
 
 /** The start or the result of a content, as the server receives it and the `daily` slice keeps it. */
-export interface ContentScore extends Points {
+export interface ContentResult extends Points {
   activityId: number | null;
   dayId: number | null;
   dailySerieContentId: number | null;
@@ -59,13 +59,13 @@ export const updateLocalDailySerieTimelineCalendarDayStatus = (
 });
 
 export const UPDATE_LOCAL_DAILY_PLAYERSCORE = 'UPDATE_LOCAL_DAILY_PLAYERSCORE';
-export const updateLocalDailyPlayerscore = (score: ContentScore) => ({
+export const updateLocalDailyPlayerscore = (score: ContentResult) => ({
   type: UPDATE_LOCAL_DAILY_PLAYERSCORE,
   payload: score,
 });
 
 export const UPDATE_LOCAL_CONTENTS_PLAYED = 'UPDATE_LOCAL_CONTENTS_PLAYED';
-export const updateLocalContentsPlayed = (score: ContentScore) => ({
+export const updateLocalContentsPlayed = (score: ContentResult) => ({
   type: UPDATE_LOCAL_CONTENTS_PLAYED,
   payload: score,
   meta: { before: localStep(updateLocalDailyPlayerscore, score) },
@@ -89,7 +89,7 @@ export const updateLocalScoreAndCompletion =
   };
 
 export const updateLocalPlayerscoreAndScoreAndCompletion =
-  (score: ContentScore, details: ScoreDetails): Thunk<Promise<unknown>> =>
+  (score: ContentResult, details: ScoreDetails): Thunk<Promise<unknown>> =>
   dispatch =>
     Promise.all([
       dispatch(updateLocalDailyPlayerscore(score)),
@@ -104,7 +104,7 @@ export function dailyInitializePlayerscore(
   dailySerieContentId: number | null,
   contentId: number | null,
 ) {
-  const score: ContentScore = {
+  const score: ContentResult = {
     activityId,
     dayId,
     dailySerieContentId,
@@ -139,7 +139,7 @@ export function dailyUpdatePlayerscore(
   contentId: number | null,
   multilingualId: number | null,
 ) {
-  const score: ContentScore = {
+  const score: ContentResult = {
     dailySerieContentId,
     dayId,
     contentId,

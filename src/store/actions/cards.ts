@@ -61,5 +61,5 @@ export const readActivity = (activityId: number) =>
     type: READ_ACTIVITY,
     method: 'POST',
     route: `/api/ActivityEvents/read/${activityId}`,
-    meta: { before: localStep(readActivityLocal, activityId), offline: {} },
+    meta: { before: localStep(readActivityLocal, activityId) },
   });

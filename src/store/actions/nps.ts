@@ -22,7 +22,7 @@ const uploadData = (score: number | null, feedback: string) =>
     method: 'POST',
     route: '/api/NPS/create',
     payload: { score, feedback },
-    meta: { before: localStep(setUploadStatusPending), today: now().toISOString(), offline: {} },
+    meta: { before: localStep(setUploadStatusPending), today: now().toISOString() },
   });
 
 export const NPS_GET_INFO = 'NPS_GET_INFO';
