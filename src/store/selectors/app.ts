@@ -100,17 +100,12 @@ export const getActiveSSOProvider = createSelector(
 );
 
 /** The dimension to ask for after the current one; `chosen` holds the items picked so far. */
-export const getNextEditableSegmentationDimension = (
-  currentId: number,
-  chosen: readonly Pick<SegmentationItem, 'group'>[] = [],
-) =>
-  createSelector(
-    [getSegmentationDimensions],
-    dimensions =>
-      dimensions.find(
-        ({ editableByPlayer, id }) =>
-          Boolean(editableByPlayer) &&
-          id !== currentId &&
-          !chosen.some(item => item.group?.dimensionId === id),
-      )?.id ?? null,
-  );
+export const getNextEditableSegmentationDimension =
+  (currentId: number, chosen: readonly Pick<SegmentationItem, 'group'>[] = []) =>
+  (state: RootState) => {
+    const asked = new Set([currentId, ...chosen.map(({ group }) => group?.dimensionId)]);
+    const next = getSegmentationDimensions(state).find(
+      ({ editableByPlayer, id }) => Boolean(editableByPlayer) && !asked.has(id),
+    );
+    return next?.id ?? null;
+  };
