@@ -4,7 +4,6 @@ import { requireOnline } from '@/components/requireOnline';
 import { SearchableListPage } from '@/components/SearchableListPage';
 import { type SetInfo, withInfo } from '@/components/withInfo';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
-import { useSegmentationItems } from '@/hooks/useSegmentationItems';
 import { t } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AnalyticsTracker } from '@/platform/analyticsTracker';
@@ -18,6 +17,7 @@ import { changeSegmentation, clearAnswers } from './segmentationChanges';
 import { nextOnboardingStep } from './steps';
 import { useNextQuestion } from './useNextQuestion';
 import { useOnboardingStep } from './useOnboardingStep';
+import { useSegmentationItems } from './useSegmentationItems';
 
 /** A player who comes back to a question answers it again. */
 function useFreshAnswer(dimensionId: number) {

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { showFailure } from '@/components/showFailure';
 import type { SetInfo } from '@/components/withInfo';
+import { useTypedDispatch } from '@/hooks';
 import { connectivity } from '@/platform/connectivity';
 import type { ApiResult } from '@/store/actions/apiAction';
 import { signupFetchSegmentationItems } from '@/store/actions/signup';
@@ -9,7 +10,6 @@ import { NETWORK_FAILURE } from '@/store/errors';
 import type { SegmentationChoice } from '@/store/records/signup';
 import { matchesLabel } from '@/store/selectors/signup';
 import { wait } from '@/utils/wait';
-import { useTypedDispatch } from '.';
 
 const OFFLINE: ApiResult = { error: true, payload: new Error(NETWORK_FAILURE) };
 const PAUSE = 1_000;
