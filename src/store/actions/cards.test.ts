@@ -1,5 +1,7 @@
 import { imageCache } from '@/platform/imageCache';
 import { Cards } from '../records/activity';
+import { App } from '../records/app';
+import { Player } from '../records/player';
 import type { Dispatch, RootState, Thunk } from '../state';
 import type { ApiAction } from './apiAction';
 import { fetchCards, fetchCoreData } from './cards';
@@ -8,6 +10,8 @@ import { fetchCards, fetchCoreData } from './cards';
 function makeStore() {
   const routes: string[] = [];
   const state = {
+    app: App(),
+    player: Player(),
     card: Cards({
       cards: [{ typeId: 4, replayContent: { cover: { url: 'https://tulipe.example/a.png' } } }],
     }),

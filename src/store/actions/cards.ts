@@ -6,6 +6,7 @@ import { localStep, queuedAction } from './apiAction';
 import { fetchDailySerieTimelines, fetchRunningPlayerScoresAndCompletions } from './campaign';
 import { fetchActivitiesLeaderboard } from './leaderboard';
 import { actions as npsActions } from './nps';
+import { finishQueue } from './offlineQueue';
 import { actions as starActions } from './stars';
 
 export const FETCH_CARDS = 'FETCH_CARDS';
@@ -45,14 +46,17 @@ export const fetchCards = (): Thunk<Promise<unknown[]>> => async dispatch => {
 };
 
 /** Refreshes all that the home feed shows. A request that fails leaves what was there. */
-export const fetchCoreData = (): Thunk<Promise<unknown[]>> => dispatch =>
-  Promise.all([
+export const fetchCoreData = (): Thunk<Promise<unknown[]>> => async dispatch => {
+  // The replies take the place of what the device has counted: they must hold what was just played.
+  await dispatch(finishQueue);
+  return Promise.all([
     dispatch(fetchCards()),
     dispatch(fetchRunningPlayerScoresAndCompletions()),
     dispatch(fetchDailySerieTimelines()),
     dispatch(npsActions.getInfo()),
     dispatch(starActions.getContentStars()),
   ]);
+};
 
 export const readActivityLocal = (activityId: number) => ({ type: READ_ACTIVITY_LOCAL, payload: activityId });
 

@@ -8,7 +8,7 @@ import { restoreState } from '../persistence/persistor';
 import { App } from '../records/app';
 import { queuedAction } from './apiAction';
 import { dailyUpdatePlayerscore } from './campaign';
-import { fetchOngoingActivityReportCards, readActivity } from './cards';
+import { fetchCoreData, fetchOngoingActivityReportCards, readActivity } from './cards';
 import { updateIsOffline } from './offlineQueue';
 import { fetchMe, PLAYER_LOGOUT, playerLogout, setToken } from './player';
 
@@ -215,6 +215,25 @@ test('what was played last arrives before its player is logged out', async () =>
   await wait(0);
   await dispatch(playerLogout());
   expect(getSent()).toEqual(['1', '2', 'logout']);
+});
+
+test('a refresh asks for scores that count what was just played', async () => {
+  const { answers, dispatch } = await startSignedIn();
+  let isSaved = false;
+  const askedAfterSave: boolean[] = [];
+  answers[SAVE] = async () => {
+    await wait(20);
+    isSaved = true;
+    return {};
+  };
+  answers['GET /api/Cards/me/scoresAndStars'] = () => {
+    askedAfterSave.push(isSaved);
+    return {};
+  };
+  dispatch(dailyUpdatePlayerscore(11, 1, 6, 4, 6, 9_000, false, 1, 11, 11));
+  await wait(1);
+  await dispatch(fetchCoreData());
+  expect(askedAfterSave).toEqual([true]);
 });
 
 test('an answer after a log-out drops nothing of the next player', async () => {

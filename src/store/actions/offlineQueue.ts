@@ -114,10 +114,10 @@ export const dispatchActionsInQueue: Thunk<Promise<ApiResult | undefined>> = asy
   return drain.end;
 };
 
-/** How long a player who leaves waits for the queue. */
+/** How long a player waits for the queue. */
 const PATIENCE = 5_000;
 
-/** Lets what was played arrive before its player or its instance is left: the queue is emptied then. */
+/** Lets what was played arrive: before a refresh, and before its player or its instance is left and it is emptied. */
 export const finishQueue: Thunk<Promise<unknown>> = (dispatch, getState) =>
   inTime(PATIENCE, drains.get(getState)?.end ?? dispatch(dispatchActionsInQueue)).catch(() => undefined);
 
