@@ -73,7 +73,8 @@ test('a code that is accepted starts the app anew for its company, with nothing 
   jest.mocked(clipboard.read).mockResolvedValue('abc123 is your code');
   await fireEvent.press(screen.getByText('Paste your code'));
   await pass(1_100);
-  await waitFor(() => expect(navigateTo).toHaveBeenCalledWith('Loader'));
+  // The documents are deleted in real time, of which the faked clock leaves little.
+  await waitFor(() => expect(navigateTo).toHaveBeenCalledWith('Loader'), { timeout: 60_000 });
   expect(await look()).toEqual({ instanceId: 'academy', isSignedIn: false, documents: [] });
 });
 
