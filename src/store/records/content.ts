@@ -50,44 +50,36 @@ interface Asked {
 }
 const asked = { question: text, questionId: [null] } as const;
 
+/** A question with answers to choose from. */
+interface Choosing extends MediaSides, Explained, Asked {
+  choices: List<GameItem>;
+  formatId: number | null;
+  id: number | null;
+}
+const choosing = {
+  choices: texts,
+  ...explained,
+  formatId: [null],
+  id: [null],
+  ...pictureSides,
+  ...asked,
+  ...videoSides,
+} as const;
+
 /** Multiple choice. */
-export interface MCQFields extends MediaSides, Explained, Asked {
+export interface MCQFields extends Choosing {
   /** The right choices; they carry the same ids. */
   answers: List<GameItem>;
-  choices: List<GameItem>;
-  formatId: number | null;
-  id: number | null;
 }
 export type MCQ = RecordOf<MCQFields>;
-export const MCQ = defineRecord<MCQFields>('MCQ', {
-  answers: texts,
-  choices: texts,
-  ...explained,
-  formatId: [null],
-  id: [null],
-  ...pictureSides,
-  ...asked,
-  ...videoSides,
-});
+export const MCQ = defineRecord<MCQFields>('MCQ', { answers: texts, ...choosing });
 
 /** Sequential multiple choice. */
-export interface SMCQFields extends MediaSides, Explained, Asked {
+export interface SMCQFields extends Choosing {
   answerId: number | null;
-  choices: List<GameItem>;
-  formatId: number | null;
-  id: number | null;
 }
 export type SMCQ = RecordOf<SMCQFields>;
-export const SMCQ = defineRecord<SMCQFields>('SMCQ', {
-  answerId: [null],
-  choices: texts,
-  ...explained,
-  formatId: [null],
-  id: [null],
-  ...pictureSides,
-  ...asked,
-  ...videoSides,
-});
+export const SMCQ = defineRecord<SMCQFields>('SMCQ', { answerId: [null], ...choosing });
 
 /** Positions count from the first word: blanks around the text would shift them all. */
 const trimmedText: Conversion = value => {

@@ -1,16 +1,11 @@
 import { List, type RecordOf } from 'immutable';
-import { Activity } from './activity';
+import { Activity, type CompletionFields } from './activity';
 import { Content, Knowledge } from './content';
 import { defineRecord, listOf, nested, plainList } from './record';
 
-export interface ScoreCompletionFields {
-  questionStar: boolean | null;
-  chronoStar: boolean | null;
-  bonusStar: boolean | null;
-}
-export type ScoreCompletion = RecordOf<ScoreCompletionFields>;
+export type ScoreCompletion = RecordOf<CompletionFields>;
 /** The player's stars on a content: all null until it was played, then earned or not. */
-export const ScoreCompletion = defineRecord<ScoreCompletionFields>('ScoreCompletion', {
+export const ScoreCompletion = defineRecord<CompletionFields>('ScoreCompletion', {
   questionStar: [null],
   chronoStar: [null],
   bonusStar: [null],
