@@ -22,9 +22,9 @@ export interface OpponentPage {
 /** The player's result on one content of a challenge, as the server receives it. */
 export interface ChallengeResult extends Points {
   challenge: Plain<Challenge>;
-  challengeId: number;
+  challengeId: number | null;
   challengeContent: Plain<ChallengeContent>;
-  contentId: number;
+  contentId: number | null;
   player: Partial<Plain<Player>>;
   playerId: number;
   /** Both times are the same, in milliseconds. */
@@ -90,7 +90,7 @@ export const createChallenge =
   };
 
 export const DECLINE_CHALLENGE_FROM_STATE = 'DECLINE_CHALLENGE_FROM_STATE';
-export const declineChallengeFromState = (challengeId: number) => ({
+export const declineChallengeFromState = (challengeId: number | null) => ({
   type: DECLINE_CHALLENGE_FROM_STATE,
   challengeId,
 });
@@ -98,7 +98,7 @@ export const declineChallengeFromState = (challengeId: number) => ({
 export const DECLINE_CHALLENGE = 'DECLINE_CHALLENGE';
 /** The challenge is gone at once; one that the server did not decline comes back with the next fetch. */
 export const declineChallenge =
-  (challengeId: number): Thunk<Promise<ApiResult>> =>
+  (challengeId: number | null): Thunk<Promise<ApiResult>> =>
   async dispatch => {
     await dispatch(declineChallengeFromState(challengeId));
     return dispatch(

@@ -58,9 +58,12 @@ export const fetchCoreData = (): Thunk<Promise<unknown[]>> => async dispatch => 
   ]);
 };
 
-export const readActivityLocal = (activityId: number) => ({ type: READ_ACTIVITY_LOCAL, payload: activityId });
+export const readActivityLocal = (activityId: number | null) => ({
+  type: READ_ACTIVITY_LOCAL,
+  payload: activityId,
+});
 
-export const readActivity = (activityId: number) =>
+export const readActivity = (activityId: number | null) =>
   queuedAction({
     type: READ_ACTIVITY,
     method: 'POST',

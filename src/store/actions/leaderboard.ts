@@ -2,17 +2,16 @@ import { apiAction } from './apiAction';
 
 /** What a leaderboard request asks for; its exact meaning is the server's. */
 export interface LeaderboardOptions {
-  period: number;
+  period?: number;
   /** 0 for everybody, 1 for the player alone, 2 for those whom the player follows. */
   filter: number;
-  before: number;
-  after: number;
+  /** The ranks between which the rows lie. */
+  before?: number;
+  after?: number;
 }
 
 /** The page of a leaderboard that a reply belongs to. */
-export type LeaderboardFilter = 'all' | 'favorites';
-
-const pageOf = ({ filter }: LeaderboardOptions): LeaderboardFilter => (filter === 0 ? 'all' : 'favorites');
+const pageOf = ({ filter }: LeaderboardOptions) => (filter === 0 ? 'all' : 'favorites');
 
 const request = (activityId: number, options: LeaderboardOptions) => ({
   route: `/api/Leaderboards/me/${activityId}`,

@@ -21,7 +21,7 @@ export type DocumentFilter =
 export interface ReplayResult extends Points {
   timeSpentQuestion: number;
   timeout: boolean;
-  contentId: number;
+  contentId: number | null;
   playerId: number;
 }
 
@@ -35,7 +35,7 @@ export const fetchAvailableActivities = () =>
   });
 
 export const FETCH_KNOWLEDGES_FOR_ACTIVITY_ID = 'FETCH_KNOWLEDGES_FOR_ACTIVITY_ID';
-export const fetchKnowledgesForActivityId = (activityId: number) =>
+export const fetchKnowledgesForActivityId = (activityId: number | null) =>
   apiAction({
     type: FETCH_KNOWLEDGES_FOR_ACTIVITY_ID,
     route: `/api/Activities/knowledgeCompletion/${activityId}`,
@@ -61,7 +61,7 @@ export const RESET_ALL_KNOWLEDGES = 'RESET_ALL_KNOWLEDGES';
 export const resetAllKnowledges = () => ({ type: RESET_ALL_KNOWLEDGES });
 
 export const FETCH_CONTENT_BY_ID = 'FETCH_CONTENT_BY_ID';
-export const fetchContentById = (contentId: number) =>
+export const fetchContentById = (contentId: number | null) =>
   apiAction({
     type: FETCH_CONTENT_BY_ID,
     route: `/api/Contents/${contentId}/full`,
@@ -89,11 +89,11 @@ export const UPDATE_LOCAL_CONTENT_COMPLETION = 'UPDATE_LOCAL_CONTENT_COMPLETION'
 export interface ContentCompletionUpdate {
   type: typeof UPDATE_LOCAL_CONTENT_COMPLETION;
   /** A replay beyond the day's limit is a `mock`: it earns no star. */
-  payload: { contentId: number; replayScore: ReplayPoints; mock: boolean };
+  payload: { contentId: number | null; replayScore: ReplayPoints; mock: boolean };
 }
 
 export const updateLocalContentCompletion =
-  (contentId: number, replayScore: ReplayPoints): Thunk<Promise<unknown>> =>
+  (contentId: number | null, replayScore: ReplayPoints): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const mock = isReplayLimitReached(getState());
     const update: ContentCompletionUpdate = {
@@ -105,7 +105,7 @@ export const updateLocalContentCompletion =
   };
 
 export const SAVE_REPLAY = 'SAVE_REPLAY';
-export function saveReplay(result: ReplayResult, contentId: number) {
+export function saveReplay(result: ReplayResult, contentId: number | null) {
   const { questionPoints, chronoPoints, bonusPoints } = result;
   return apiAction({
     type: SAVE_REPLAY,

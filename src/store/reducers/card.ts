@@ -34,7 +34,7 @@ function replaceLiveReports(state: Cards, { payload }: Action): Cards {
   return state.set('cards', reports.ongoingActivityReport.isEmpty() ? others : others.push(reports));
 }
 
-const isOfChallenge = (challengeId: number) => (card: Card) =>
+const isOfChallenge = (challengeId: number | null) => (card: Card) =>
   card.typeId === CARD_TYPE.CHALLENGE && card.challenge?.id === challengeId;
 
 const markAsRead = (state: Cards, { payload: activityId }: ReturnType<typeof readActivityLocal>) =>
