@@ -3,8 +3,8 @@ import type { Action, ApiAction, ApiResult, QueuedAction } from './actions/apiAc
 import type { Cards } from './records/activity';
 import type { App } from './records/app';
 import type { Battle } from './records/battle';
-import type { Daily } from './records/campaign';
 import type { Colors } from './records/colors';
+import type { Daily } from './records/daily';
 import type { GiftShop } from './records/giftShop';
 import type { Leaderboard } from './records/leaderboard';
 import type { Library } from './records/library';

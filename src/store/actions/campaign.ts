@@ -3,7 +3,6 @@ import type { Points } from '@/utils/stars';
 import type { DayStatus } from '../records/campaign';
 import type { Thunk } from '../state';
 import { apiAction, localStep, queuedAction } from './apiAction';
-import { playerUpdateLocalGlobalScoreAndCredits } from './player';
 
 /** The start or the result of a content, as the server receives it and the `daily` slice keeps it. */
 export interface ContentResult extends Points {
@@ -69,6 +68,13 @@ export const updateLocalContentsPlayed = (score: ContentResult) => ({
   type: UPDATE_LOCAL_CONTENTS_PLAYED,
   payload: score,
   meta: { before: localStep(updateLocalDailyPlayerscore, score) },
+});
+
+/** Points that the player has just won count as score and as coins. */
+export const PLAYER_UPDATE_LOCAL_GLOBAL_SCORE_AND_CREDITS = 'PLAYER_UPDATE_LOCAL_GLOBAL_SCORE_AND_CREDITS';
+export const playerUpdateLocalGlobalScoreAndCredits = (score: number) => ({
+  type: PLAYER_UPDATE_LOCAL_GLOBAL_SCORE_AND_CREDITS,
+  payload: { score },
 });
 
 export const UPDATE_LOCAL_SCORE_AND_COMPLETION = 'UPDATE_LOCAL_SCORE_AND_COMPLETION';

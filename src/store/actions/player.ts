@@ -204,10 +204,3 @@ export const signupEnterName = (firstname: string, lastname: string) => ({
   firstname,
   lastname,
 });
-
-/** Points that the player has just won count as score and as coins. */
-export const PLAYER_UPDATE_LOCAL_GLOBAL_SCORE_AND_CREDITS = 'PLAYER_UPDATE_LOCAL_GLOBAL_SCORE_AND_CREDITS';
-export const playerUpdateLocalGlobalScoreAndCredits = (score: number) => ({
-  type: PLAYER_UPDATE_LOCAL_GLOBAL_SCORE_AND_CREDITS,
-  payload: { score },
-});

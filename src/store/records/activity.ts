@@ -2,7 +2,7 @@ import { List, type RecordOf } from 'immutable';
 import { Battle, Challenge } from './battle';
 import { DailySerie } from './campaign';
 import { Content } from './content';
-import { LeaderboardEntry } from './leaderboard';
+import { LeaderboardEntry } from './leaderboardEntry';
 import { Image, Video } from './media';
 import {
   dayEnd,

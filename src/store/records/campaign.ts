@@ -1,6 +1,5 @@
 import { List, type RecordOf } from 'immutable';
 import { now, parseUtc, unpaddedToday } from '@/utils/days';
-import { Card } from './activity';
 import { Content } from './content';
 import { dayEnd, dayStart, defineRecord, listOf, nested, plainList } from './record';
 
@@ -168,20 +167,4 @@ export const Playerscore = defineRecord<PlayerscoreFields>('Playerscore', {
   timeout: [false],
   videoTimeFront: [null],
   videoTimeBack: [null],
-});
-
-/** The `daily` slice: the player's campaigns. */
-export interface DailyFields {
-  dailySeries: List<Card>;
-  /** The activity id of the campaign opened last. */
-  currentDailySerie: number | null;
-  dailyPlayerscores: List<Playerscore>;
-  dailySerieTimelines: List<DailySerieTimeline>;
-}
-export type Daily = RecordOf<DailyFields>;
-export const Daily = defineRecord<DailyFields>('Daily', {
-  dailySeries: [List(), listOf(() => Card)],
-  currentDailySerie: [null],
-  dailyPlayerscores: [List(), listOf(() => Playerscore)],
-  dailySerieTimelines: [List(), listOf(() => DailySerieTimeline)],
 });

@@ -1,34 +1,7 @@
 import { List, type RecordOf } from 'immutable';
 import { Activity } from './activity';
-import { Player } from './player';
-import { type Conversion, defineRecord, listOf, nested, wholeNumber } from './record';
-
-/** One row of a leaderboard. */
-export interface LeaderboardEntryFields {
-  activityId: number;
-  startDate: string | null;
-  endDate: string | null;
-  id: number;
-  lastUpdate: string | null;
-  periodTypeId: number;
-  playerId: number;
-  player: Player | null;
-  rank: number | null;
-  score: number | null;
-}
-export type LeaderboardEntry = RecordOf<LeaderboardEntryFields>;
-export const LeaderboardEntry = defineRecord<LeaderboardEntryFields>('LeaderboardEntry', {
-  activityId: [0],
-  startDate: [null],
-  endDate: [null],
-  id: [0],
-  lastUpdate: [null],
-  periodTypeId: [0],
-  playerId: [0],
-  player: [null, nested(() => Player)],
-  rank: [0, wholeNumber],
-  score: [0, wholeNumber],
-});
+import { LeaderboardEntry } from './leaderboardEntry';
+import { type Conversion, defineRecord, listOf, nested } from './record';
 
 /** The rows shown so far and the player's own. A plain object, which is never changed in place. */
 export interface LeaderboardPage {

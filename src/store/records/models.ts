@@ -4,8 +4,10 @@ import * as battle from './battle';
 import * as campaign from './campaign';
 import * as colors from './colors';
 import * as content from './content';
+import * as daily from './daily';
 import * as giftShop from './giftShop';
 import * as leaderboard from './leaderboard';
+import * as leaderboardEntry from './leaderboardEntry';
 import * as library from './library';
 import * as media from './media';
 import * as player from './player';
@@ -18,8 +20,10 @@ export const models = {
   ...player,
   ...signup,
   ...campaign,
+  ...daily,
   ...score,
   ...leaderboard,
+  ...leaderboardEntry,
   ...content,
   ...media,
   ...battle,

@@ -56,7 +56,7 @@ type Type = () => (input?: unknown) => unknown;
 const toArray = (value: unknown): unknown[] =>
   Array.isArray(value) ? value : isList(value) ? value.toArray() : [];
 
-/** Types are given as functions, because some refer to each other across files. */
+/** Types are given as functions, because some refer to themselves or to a later one. */
 export const nested =
   (type: Type): Conversion =>
   value =>

@@ -14,7 +14,8 @@ import {
 } from '../actions/campaign';
 import { FETCH_CARDS } from '../actions/cards';
 import type { Card } from '../records/activity';
-import { Daily, DailySerieTimeline, Playerscore } from '../records/campaign';
+import { DailySerieTimeline, Playerscore } from '../records/campaign';
+import { Daily } from '../records/daily';
 import { getTodayDay, updateDailySerie } from '../selectors/calendar';
 import { createReducer, onList } from './createReducer';
 import { changeFirst } from './lists';

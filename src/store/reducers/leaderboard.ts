@@ -5,12 +5,8 @@ import {
   FETCH_LEADERBOARD_FOR_ACTIVITY_ID,
   FETCH_MY_LEADERBOARD_FOR_ACTIVITY_ID,
 } from '../actions/leaderboard';
-import {
-  Leaderboard,
-  LeaderboardActivity,
-  LeaderboardEntry,
-  type LeaderboardPage,
-} from '../records/leaderboard';
+import { Leaderboard, LeaderboardActivity, type LeaderboardPage } from '../records/leaderboard';
+import { LeaderboardEntry } from '../records/leaderboardEntry';
 import { createReducer, onList } from './createReducer';
 import { changeFirst } from './lists';
 

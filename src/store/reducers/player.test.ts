@@ -1,3 +1,4 @@
+import { playerUpdateLocalGlobalScoreAndCredits } from '../actions/campaign';
 import * as playerActions from '../actions/player';
 import { signupInitializeSignup } from '../actions/signup';
 import { Player } from '../records/player';
@@ -86,7 +87,7 @@ test('only a magic code for a segmentation changes the segmentation', () => {
 });
 
 test('points count as score and as coins', () => {
-  const player = playerReducer(ana, playerActions.playerUpdateLocalGlobalScoreAndCredits(18));
+  const player = playerReducer(ana, playerUpdateLocalGlobalScoreAndCredits(18));
   expect(player).toMatchObject({ globalScore: 118, credits: 58 });
 });
 

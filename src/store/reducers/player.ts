@@ -1,6 +1,10 @@
 import { List } from 'immutable';
 import { ACCESS_CONTROL_TYPE } from '@/utils/constants';
 import type { Action } from '../actions/apiAction';
+import {
+  PLAYER_UPDATE_LOCAL_GLOBAL_SCORE_AND_CREDITS,
+  type playerUpdateLocalGlobalScoreAndCredits,
+} from '../actions/campaign';
 import { ORDER_GIFT } from '../actions/giftShop';
 import * as playerActions from '../actions/player';
 import { SIGNUP_INITIALIZE_SIGNUP } from '../actions/signup';
@@ -52,7 +56,7 @@ const takeSegmentation = onObject<Player>((player, { segmentation }) =>
 
 function addPoints(
   player: Player,
-  { payload: { score } }: ReturnType<typeof playerActions.playerUpdateLocalGlobalScoreAndCredits>,
+  { payload: { score } }: ReturnType<typeof playerUpdateLocalGlobalScoreAndCredits>,
 ) {
   const add = (total: number) => Math.trunc(total) + score;
   return player.update('globalScore', add).update('credits', add);
@@ -84,7 +88,7 @@ export const playerReducer = createReducer<Player>(SIGNED_OUT, {
   [playerActions.PLAYER_SIGNUP_FINALIZE_CREATION]: take('status'),
   [playerActions.PLAYER_ACTIVATE]: take('status'),
   [ORDER_GIFT]: take('credits'),
-  [playerActions.PLAYER_UPDATE_LOCAL_GLOBAL_SCORE_AND_CREDITS]: addPoints,
+  [PLAYER_UPDATE_LOCAL_GLOBAL_SCORE_AND_CREDITS]: addPoints,
 
   [playerActions.CHECK_MAGIC_CODE_UPDATE_SEGMENTATION]: takeSegmentation,
   [playerActions.PLAYER_UPDATE_SEGMENTATION]: takeSegmentation,

@@ -1,4 +1,4 @@
-import { Daily } from '../records/campaign';
+import { Daily } from '../records/daily';
 import { Library } from '../records/library';
 import { Player } from '../records/player';
 import type { RootState } from '../state';

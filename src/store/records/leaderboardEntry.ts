@@ -1,0 +1,30 @@
+import type { RecordOf } from 'immutable';
+import { Player } from './player';
+import { defineRecord, nested, wholeNumber } from './record';
+
+/** One row of a leaderboard. */
+export interface LeaderboardEntryFields {
+  activityId: number;
+  startDate: string | null;
+  endDate: string | null;
+  id: number;
+  lastUpdate: string | null;
+  periodTypeId: number;
+  playerId: number;
+  player: Player | null;
+  rank: number | null;
+  score: number | null;
+}
+export type LeaderboardEntry = RecordOf<LeaderboardEntryFields>;
+export const LeaderboardEntry = defineRecord<LeaderboardEntryFields>('LeaderboardEntry', {
+  activityId: [0],
+  startDate: [null],
+  endDate: [null],
+  id: [0],
+  lastUpdate: [null],
+  periodTypeId: [0],
+  playerId: [0],
+  player: [null, nested(() => Player)],
+  rank: [0, wholeNumber],
+  score: [0, wholeNumber],
+});
