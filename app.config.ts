@@ -137,7 +137,10 @@ const config: ExpoConfig = {
   },
   plugins: [
     'expo-font',
-    ['expo-notifications', { defaultChannel: 'default' }],
+    [
+      'expo-notifications',
+      { defaultChannel: 'default', icon: './src/assets/icon-notification.png', color: '#234161' },
+    ],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-screen-orientation',
     ['./plugins/withMainComponent', 'velmoraapp'],

@@ -8,6 +8,8 @@ const PICTURES = [
   { name: 'icon', size: 1024, scale: 1, hasTile: true },
   // Android cuts its icons to a shape of its own: the mark keeps to the middle.
   { name: 'icon-foreground', size: 1024, scale: 0.72, hasTile: false },
+  // Android draws the shape alone, in the size of a letter.
+  { name: 'icon-notification', size: 96, scale: 1.4, hasTile: false },
   { name: 'splash', size: 512, scale: 1, hasTile: true, corner: '22%' },
   { name: 'favicon', size: 64, scale: 1, hasTile: true, corner: '22%' },
 ];
