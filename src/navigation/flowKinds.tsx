@@ -1,0 +1,29 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createStackNavigator } from '@react-navigation/stack';
+import { type ComponentProps, forwardRef } from 'react';
+import { Platform } from 'react-native';
+import { InnerScreen, ScreenContext } from 'react-native-screens';
+import { createSwitchNavigator } from './createSwitchNavigator';
+import type { NavigatorPair } from './navigatorPair';
+
+const ScreenWithoutStatusBar: typeof InnerScreen = forwardRef((props, ref) => (
+  <InnerScreen {...props} statusBarHidden ref={ref} />
+));
+
+/** An iPhone asks the screen in front whether to show its status bar, and no longer the app. */
+function hideStatusBar({ Navigator, Screen }: NavigatorPair): NavigatorPair {
+  if (Platform.OS !== 'ios') return { Navigator, Screen };
+  const BareNavigator = (props: ComponentProps<NavigatorPair['Navigator']>) => (
+    <ScreenContext value={ScreenWithoutStatusBar}>
+      <Navigator {...props} />
+    </ScreenContext>
+  );
+  return { Navigator: BareNavigator, Screen };
+}
+
+/** How a flow shows its routes. `stack` and `tabs` are what a phone is used to. */
+export const FLOW_KINDS = {
+  switch: () => createSwitchNavigator(),
+  stack: () => hideStatusBar(createStackNavigator() as unknown as NavigatorPair),
+  tabs: () => hideStatusBar(createBottomTabNavigator() as unknown as NavigatorPair),
+};
