@@ -1,4 +1,13 @@
-import { cloneElement, type ReactElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { NavigationRouteContext, useIsFocused } from '@react-navigation/native';
+import {
+  cloneElement,
+  type ReactElement,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
 import {
   type Animated,
   KeyboardAvoidingView,
@@ -6,6 +15,7 @@ import {
   type NativeSyntheticEvent,
   Platform,
   ScrollView,
+  StatusBar,
   type StyleProp,
   StyleSheet,
   View,
@@ -80,6 +90,13 @@ function PageHeader({ header, background: pageColor, scrollOn }: PageHeaderProps
   );
 }
 
+/** Android writes the time over the page: it must be readable on its colour. */
+function SystemSigns({ background }: { background: Color }) {
+  const isInFront = useIsFocused();
+  const isDark = background.getContrastColor().getBrightness() === 100;
+  return isInFront && <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />;
+}
+
 /** The main tabs read from the route whether to show themselves. */
 function usePublishedTabBar(showTabBar: boolean, navigation?: Navigation) {
   const publish = useEffectEvent(() => {
@@ -107,6 +124,7 @@ export function Page({
 }: PageProps) {
   const [scrollOn, setScrollOn] = useState(false);
   const keyboardOn = useKeyboardOn();
+  const isScreen = useContext(NavigationRouteContext) !== undefined;
   usePublishedTabBar(showTabBar, navigation);
 
   const followScroll = ({ nativeEvent }: ScrollEvent) => setScrollOn(nativeEvent.contentOffset.y >= 1);
@@ -128,6 +146,9 @@ export function Page({
   );
   return (
     <View style={[styles.page, style]}>
+      {Platform.OS === 'android' && isScreen && (
+        <SystemSigns background={headerProps?.background ?? background} />
+      )}
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         {headerProps && <PageHeader header={headerProps} background={background} scrollOn={scrollOn} />}
         <SafeArea
