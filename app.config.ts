@@ -144,6 +144,8 @@ const config: ExpoConfig = {
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-screen-orientation',
     ['./plugins/withMainComponent', 'velmoraapp'],
+    // The engine of the PDF viewer.
+    ['./plugins/withKeptClasses', ['io.legere.pdfiumandroid']],
     ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 120, backgroundColor: '#ffffff' }],
   ],
   extra: { settings, updateLabel: read('UPDATE_LABEL', 'v0') },

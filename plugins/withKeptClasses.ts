@@ -1,0 +1,16 @@
+import { appendFile } from 'node:fs/promises';
+import path from 'node:path';
+import { type ConfigPlugin, withDangerousMod } from 'expo/config-plugins';
+
+/** Android's release builds shorten the names of classes: those that native code looks up by name must stay. */
+const withKeptClasses: ConfigPlugin<string[]> = (config, packages) =>
+  withDangerousMod(config, [
+    'android',
+    async android => {
+      const file = path.join(android.modRequest.platformProjectRoot, 'app', 'proguard-rules.pro');
+      await appendFile(file, packages.map(name => `\n-keep class ${name}.** { *; }\n`).join(''));
+      return android;
+    },
+  ]);
+
+export default withKeptClasses;
