@@ -1,5 +1,6 @@
 import { cloneElement, type ReactElement, type Ref, useState } from 'react';
 import {
+  Platform,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -89,6 +90,10 @@ const SIZES = {
 const BADGE_VIEW_BOX = '-9 -8 50 50';
 const RED = new Color(COLORS.CORE_ERROR);
 
+/** The system's own colour of the cursor can't be seen on every page. An iPhone takes it from the selection's. */
+const cursorIn = (color: string): TextInputProps =>
+  Platform.OS === 'ios' ? { selectionColor: color } : { cursorColor: color, selectionHandleColor: color };
+
 /** A press on the icon takes a browser's cursor out of the text, unless it is told not to. */
 const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() } as ViewProps;
 
@@ -138,6 +143,7 @@ export function UField({
         <View style={[styles.inner, inner]}>
           <TextInput
             {...input}
+            {...cursorIn(secondaryColor.hexString())}
             ref={ref}
             aria-label={label}
             testID={testId}
