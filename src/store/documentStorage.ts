@@ -1,7 +1,7 @@
 import type { DownloadProgress } from '@/platform/contracts';
 import { documentFiles } from '@/platform/documentFiles';
 
-/** The folder of the documents that the player has downloaded. */
+/** The folder of the documents that the player has downloaded; `list` gives their addresses in it. */
 export const PATH = `${documentFiles.documents}/velmora-documents`;
 
 const UNITS = ['B', 'KB', 'MB', 'GB', 'TB'];
