@@ -50,6 +50,7 @@ export function FieldPage<Result>({
         content={text}
         color={contrast}
         secondaryColor={contrast}
+        label={page.heading || placeholder}
         placeholder={placeholder}
         autoCapitalize="none"
         autoFocus

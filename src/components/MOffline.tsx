@@ -19,7 +19,7 @@ interface MOfflineProps {
 
 /** Takes the place of the whole screen. Only its button leads away. */
 export const MOffline = ({ visible, title, explanation, buttonContent, onPress, style }: MOfflineProps) => (
-  <ModalFrame visible={visible} backdropColor={WHITE} backdropOpacity={1}>
+  <ModalFrame visible={visible} label={title} backdropColor={WHITE} backdropOpacity={1}>
     <View style={[styles.page, style]}>
       <View style={styles.message}>
         <UIcon name="wifi" size={130} />

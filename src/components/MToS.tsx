@@ -65,7 +65,13 @@ const Card = withInfo(({ setInfo, ...props }: CardProps & { setInfo: SetInfo }) 
 
 /** Asks the player to accept the terms of service. Its owner alone closes it. */
 export const MToS = ({ visible, onExit, ...card }: MToSProps) => (
-  <ModalFrame visible={visible} onBackdropPress={onExit} style={styles.modal}>
+  <ModalFrame
+    visible={visible}
+    label={card.title}
+    onBackdropPress={onExit}
+    onBackButton={onExit}
+    style={styles.modal}
+  >
     <Card {...card} />
   </ModalFrame>
 );

@@ -22,7 +22,7 @@ const GREY = new Color(COLORS.CORE_GREY);
 
 /** Stays until one of its two buttons is pressed. */
 export const MVersionUpdate = (props: MVersionUpdateProps) => (
-  <ModalFrame visible={props.visible} style={styles.modal}>
+  <ModalFrame visible={props.visible} label={props.title} style={styles.modal}>
     <View style={styles.card}>
       <SHeading type="compact" content={props.title} />
       <SText style={styles.text}>{props.content}</SText>

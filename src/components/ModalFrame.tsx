@@ -6,6 +6,8 @@ import { NATIVE_DRIVER } from '@/utils/nativeDriver';
 
 interface ModalFrameProps {
   visible: boolean;
+  /** Read aloud when the layer opens. */
+  label?: string;
   backdropColor?: Color;
   backdropOpacity?: number;
   onBackdropPress?: () => void;
@@ -22,6 +24,7 @@ const FADE_DURATION = 100;
 /** A layer over the whole screen, whose content and backdrop fade in and out. Its owner alone shows and hides it. */
 export function ModalFrame({
   visible,
+  label,
   backdropColor = BLACK,
   backdropOpacity = 0.8,
   onBackdropPress,
@@ -50,6 +53,7 @@ export function ModalFrame({
   return (
     <Modal
       transparent
+      aria-label={label}
       statusBarTranslucent
       navigationBarTranslucent
       visible={isPresent}
@@ -62,7 +66,7 @@ export function ModalFrame({
           onStartShouldSetResponder={() => true}
           onResponderRelease={onBackdropPress}
         />
-        <View style={[styles.area, style]}>{children}</View>
+        <View style={[styles.area, Platform.OS === 'web' && styles.scrolledArea, style]}>{children}</View>
       </Animated.View>
     </Modal>
   );
@@ -71,4 +75,6 @@ export function ModalFrame({
 const styles = StyleSheet.create({
   layer: { flex: 1 },
   area: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
+  // A dialog that is higher than a browser's window can be scrolled. The toolkit's types know only what a phone can do.
+  scrolledArea: { justifyContent: 'safe center', overflow: 'auto' } as unknown as ViewStyle,
 });

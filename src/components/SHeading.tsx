@@ -35,7 +35,7 @@ export function SHeading({ content, type = 'standard', label, notice, color, ali
           {label}
         </UText>
       ) : null}
-      <UText typo="H4" numberOfLines={lines} color={color} align={align} style={styles.line}>
+      <UText role="heading" typo="H4" numberOfLines={lines} color={color} align={align} style={styles.line}>
         {content}
       </UText>
       {notice && !label ? (

@@ -13,6 +13,8 @@ export interface UTextProps {
   color?: ColorLike;
   numberOfLines?: number;
   shadow?: boolean;
+  /** Screen readers jump from heading to heading. */
+  role?: 'heading';
   style?: TextStyles;
   children?: ReactNode;
 }
@@ -24,11 +26,13 @@ export function UText({
   color = BLACK,
   numberOfLines,
   shadow = false,
+  role,
   style,
   children = '',
 }: UTextProps) {
   return (
     <Animated.Text
+      role={role}
       allowFontScaling={false}
       textBreakStrategy="simple"
       numberOfLines={numberOfLines}

@@ -32,7 +32,7 @@ test('a newcomer answers question by question and reaches the game', async ({ de
   await choose(page, 'Singapore');
   await expect(listed(page)).toHaveText(['Sales floor', 'Warehouse']);
   await choose(page, 'Warehouse');
-  await page.getByRole('textbox', { name: 'Type here' }).fill('4711');
+  await page.getByRole('textbox', { name: 'Your badge number' }).fill('4711');
   await press(page, 'Continue');
   await page.waitForURL(/\/Home$/);
   expect(demo.world.findByEmail(NEWCOMER)).toMatchObject({ status: 'active', extraInfo: '4711' });

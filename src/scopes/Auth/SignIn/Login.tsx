@@ -83,6 +83,7 @@ export const Login = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
       <SField
         {...field}
         content={email}
+        label={t('authentication:email.heading')}
         placeholder={t('common:field.placeholder.email')}
         keyboardType="email-address"
         autoComplete="email"

@@ -63,6 +63,7 @@ export const Email = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
         content={email}
         color={contrast}
         secondaryColor={contrast}
+        label={t('authentication:email.heading')}
         placeholder={t('common:field.placeholder.email')}
         keyboardType="email-address"
         autoComplete="email"
