@@ -1,5 +1,17 @@
 import { type ComponentType, lazy, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Late } from '@/components/Late';
+import { UListLoader } from '@/components/UListLoader';
 import { insist } from '@/utils/insist';
+
+/** Without a connection, this is seen until it is back. */
+const Waiting = () => (
+  <View style={styles.page}>
+    <Late>
+      <UListLoader />
+    </Late>
+  </View>
+);
 
 /** A flow whose script a browser fetches when it is first opened, or when `preload` is called. */
 export function lazyFlow(load: () => Promise<ComponentType>) {
@@ -11,9 +23,11 @@ export function lazyFlow(load: () => Promise<ComponentType>) {
   const Flow = lazy(preload);
 
   const LazyFlow = () => (
-    <Suspense>
+    <Suspense fallback={<Waiting />}>
       <Flow />
     </Suspense>
   );
   return Object.assign(LazyFlow, { preload });
 }
+
+const styles = StyleSheet.create({ page: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
