@@ -94,7 +94,7 @@ export interface SegmentationChoice {
 }
 export interface SegmentationGroup {
   readonly id: number;
-  readonly label?: string;
+  readonly label?: string | null;
   readonly dimensionId?: number | null;
   readonly members?: readonly SegmentationChoice[];
 }

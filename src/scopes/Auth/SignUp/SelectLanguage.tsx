@@ -54,7 +54,7 @@ export const SelectLanguage = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
       placeholder={t('authentication:select_language.search_placeholder')}
       query={query}
       onSearch={setQuery}
-      items={languages.filter(({ label = '' }) => label.toLowerCase().includes(wanted)).toArray()}
+      items={languages.filter(({ label }) => (label ?? '').toLowerCase().includes(wanted)).toArray()}
       selectedItem={selected}
       onPress={onPress}
       onRequestEnd={onRequestEnd}
