@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.CORE_WHITE,
   },
   icon: { marginLeft: 15, marginRight: 12 },
-  text: { flex: 1 },
+  /** A browser would let a long word push the text out of the banner. */
+  text: { flex: 1, minWidth: 0 },
   cross: { marginLeft: 12, marginRight: 13 },
 });

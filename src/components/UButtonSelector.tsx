@@ -62,7 +62,7 @@ export function UButtonSelector({
           typo="BODY1_STRONG"
           align="center"
           color={follow(color.hexString(), color.hexString(), secondaryColor.hexString())}
-          style={loading && styles.hidden}
+          style={[styles.label, loading && styles.hidden]}
         >
           {content}
         </UText>
@@ -83,6 +83,8 @@ export const UButtonSelectorWithLoading = withLoading({ timeBeforeLoading: 1000,
 const styles = StyleSheet.create({
   button: { padding: 17, borderWidth: 1, borderRadius: CORNERS.CORNER4 },
   row: { width: 250, alignItems: 'center', justifyContent: 'center' },
+  /** A browser would let a long word hang out of the button. */
+  label: { maxWidth: '100%' },
   hidden: { opacity: 0 },
   spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });
