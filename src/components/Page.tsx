@@ -29,6 +29,7 @@ import type { Without } from '@/types/pressable';
 import { type Edge, SafeArea } from './SafeArea';
 import { SHeader, type SHeaderProps } from './SHeader';
 import { TabBar } from './TabBar';
+import { useLandmark } from './useLandmark';
 
 type HeaderProps = Without<SHeaderProps, 'children' | 'color' | 'scrollOn'> & {
   /** Takes the colour of the header. */
@@ -126,6 +127,7 @@ export function Page({
   const keyboardOn = useKeyboardOn();
   const isScreen = useContext(NavigationRouteContext) !== undefined;
   usePublishedTabBar(showTabBar, navigation);
+  const landmark = useLandmark(headerProps?.title);
 
   const followScroll = ({ nativeEvent }: ScrollEvent) => setScrollOn(nativeEvent.contentOffset.y >= 1);
   const handleScroll = (event: ScrollEvent) => {
@@ -145,7 +147,7 @@ export function Page({
     </View>
   );
   return (
-    <View style={[styles.page, style]}>
+    <View {...landmark} style={[landmark.style, styles.page, style]}>
       {Platform.OS === 'android' && isScreen && (
         <SystemSigns background={headerProps?.background ?? background} />
       )}
