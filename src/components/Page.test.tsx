@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Keyboard, StyleSheet, Text } from 'react-native';
+import { DeviceEventEmitter, StyleSheet, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { WHITE } from '@/customization/Color';
 import type { Navigation } from '@/navigation/goBack';
@@ -30,15 +30,15 @@ test.each([
   expect(getPadding()).toEqual(padding);
 });
 
-test('the foot needs no room while the keyboard covers it', async () => {
-  const addListener = jest.spyOn(Keyboard, 'addListener');
+test('a page ends above the keyboard, also one that opens while the keyboard stays', async () => {
+  const keyboard = (event: string, height: number) =>
+    act(async () => DeviceEventEmitter.emit(event, { endCoordinates: { height } }));
+  const getFoot = () => StyleSheet.flatten(screen.root?.props.style).paddingBottom;
+  await keyboard('keyboardWillShow', 300);
   await drawPage({ forceInsetBottom: true });
-  const fire = (name: string) =>
-    act(() => addListener.mock.calls.forEach(([event, listener]) => event === name && listener({} as never)));
-  await fire('keyboardWillShow');
-  expect(getPadding()).toEqual([44, 0]);
-  await fire('keyboardWillHide');
-  expect(getPadding()).toEqual([44, 34]);
+  expect([getFoot(), getPadding()]).toEqual([300, [44, 0]]);
+  await keyboard('keyboardWillHide', 300);
+  expect([getFoot(), getPadding()]).toEqual([0, [44, 34]]);
 });
 
 test('a page tells the tab bar whether it leaves room for it', async () => {

@@ -10,7 +10,6 @@ import {
 } from 'react';
 import {
   type Animated,
-  KeyboardAvoidingView,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   Platform,
@@ -22,7 +21,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { Color } from '@/customization/Color';
-import { useKeyboardOn } from '@/hooks/useKeyboardOn';
+import { useKeyboardHeight } from '@/hooks/useKeyboardHeight';
 import type { Navigation } from '@/navigation/goBack';
 import { keyboard } from '@/platform/keyboard';
 import type { Without } from '@/types/pressable';
@@ -124,7 +123,7 @@ export function Page({
   style,
 }: PageProps) {
   const [scrollOn, setScrollOn] = useState(false);
-  const keyboardOn = useKeyboardOn();
+  const keyboardHeight = useKeyboardHeight();
   const isScreen = useContext(NavigationRouteContext) !== undefined;
   usePublishedTabBar(showTabBar, navigation);
   const landmark = useLandmark(headerProps?.title);
@@ -147,42 +146,40 @@ export function Page({
     </View>
   );
   return (
-    <View {...landmark} style={[landmark.style, styles.page, style]}>
+    <View {...landmark} style={[landmark.style, styles.page, fill, { paddingBottom: keyboardHeight }, style]}>
       {Platform.OS === 'android' && isScreen && (
         <SystemSigns background={headerProps?.background ?? background} />
       )}
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        {headerProps && <PageHeader header={headerProps} background={background} scrollOn={scrollOn} />}
-        <SafeArea
-          top={getInset(!!headerProps, forceInsetTop)}
-          bottom={getInset(keyboardOn, forceInsetBottom)}
-          style={[styles.page, fill]}
-        >
-          {scrollEnabled ? (
-            <ScrollView
-              style={styles.content}
-              contentContainerStyle={styles.content}
-              bounces={false}
-              overScrollMode="never"
-              scrollEventThrottle={1}
-              keyboardShouldPersistTaps="always"
-              showsVerticalScrollIndicator={showsVerticalScrollIndicator}
-              onScroll={handleScroll}
-              onMomentumScrollEnd={followScroll}
-            >
-              {content}
-            </ScrollView>
-          ) : (
-            content
-          )}
-          {footer}
-          {IS_WEB && showTabBar && navigation && (
-            <View style={styles.tabBar}>
-              <TabBar showLabel showBattle navigation={navigation} />
-            </View>
-          )}
-        </SafeArea>
-      </KeyboardAvoidingView>
+      {headerProps && <PageHeader header={headerProps} background={background} scrollOn={scrollOn} />}
+      <SafeArea
+        top={getInset(!!headerProps, forceInsetTop)}
+        bottom={getInset(keyboardHeight > 0, forceInsetBottom)}
+        style={[styles.page, fill]}
+      >
+        {scrollEnabled ? (
+          <ScrollView
+            style={styles.content}
+            contentContainerStyle={styles.content}
+            bounces={false}
+            overScrollMode="never"
+            scrollEventThrottle={1}
+            keyboardShouldPersistTaps="always"
+            showsVerticalScrollIndicator={showsVerticalScrollIndicator}
+            onScroll={handleScroll}
+            onMomentumScrollEnd={followScroll}
+          >
+            {content}
+          </ScrollView>
+        ) : (
+          content
+        )}
+        {footer}
+        {IS_WEB && showTabBar && navigation && (
+          <View style={styles.tabBar}>
+            <TabBar showLabel showBattle navigation={navigation} />
+          </View>
+        )}
+      </SafeArea>
     </View>
   );
 }

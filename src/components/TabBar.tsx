@@ -2,7 +2,7 @@ import { findFocusedRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { Platform } from 'react-native';
 import { useTypedSelector } from '@/hooks';
-import { useKeyboardOn } from '@/hooks/useKeyboardOn';
+import { useKeyboardHeight } from '@/hooks/useKeyboardHeight';
 import { t } from '@/i18n';
 import type { Navigation } from '@/navigation/goBack';
 import { getColor } from '@/store/selectors/colors';
@@ -26,7 +26,7 @@ const getTabs = (): Tab[] => [
 
 /** The page in front says whether it leaves room for the bar. In the browser it draws the bar itself. */
 function useIsWanted(navigation: Navigation): boolean {
-  const isCovered = useKeyboardOn() && Platform.OS === 'android';
+  const isCovered = useKeyboardHeight() > 0 && Platform.OS === 'android';
   if (Platform.OS === 'web') return true;
   const params: { tabBarVisible?: boolean } = findFocusedRoute(navigation.getState())?.params ?? {};
   return !isCovered && Boolean(params.tabBarVisible);

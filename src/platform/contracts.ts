@@ -78,8 +78,9 @@ export interface BackButton {
 
 /** `keyboard`: the one that the phone shows over the app. */
 export interface Keyboard {
-  /** Told that the keyboard opens or closes, at times more than once. */
-  subscribe(listener: (isOpen: boolean) => void): Unsubscribe;
+  /** How much of the window's foot it covers now. */
+  height(): number;
+  subscribe(listener: () => void): Unsubscribe;
   dismiss(): void;
 }
 

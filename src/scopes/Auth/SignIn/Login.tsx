@@ -10,7 +10,7 @@ import { STextTouchable } from '@/components/STextTouchable';
 import { showFailure } from '@/components/showFailure';
 import { type SetInfo, withInfo } from '@/components/withInfo';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
-import { useKeyboardOn } from '@/hooks/useKeyboardOn';
+import { useKeyboardHeight } from '@/hooks/useKeyboardHeight';
 import { useSubmit } from '@/hooks/useSubmit';
 import { t } from '@/i18n';
 import type { Navigation } from '@/navigation/goBack';
@@ -46,7 +46,7 @@ export const Login = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
   const color = useColor('authentication');
   const contrast = color.getContrastColor();
   const field = { color: contrast, secondaryColor: contrast };
-  const isKeyboardOn = useKeyboardOn();
+  const isKeyboardOn = useKeyboardHeight() > 0;
   const { previousScreen } = useParams('Login');
   const email = useTypedSelector(getPlayerEmail) ?? '';
   const [password, setPassword] = useState('');
