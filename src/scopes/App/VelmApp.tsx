@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { AppState, StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { device } from '@/platform/device';
+import { InsetsProvider } from '@/platform/insets';
 import { configureStore } from '@/store/configureStore';
 import { App } from './App';
 
@@ -23,7 +24,9 @@ export function VelmApp() {
   return (
     <Provider store={store}>
       <StatusBar hidden={device.os === 'ios'} />
-      <App />
+      <InsetsProvider>
+        <App />
+      </InsetsProvider>
     </Provider>
   );
 }
