@@ -16,6 +16,9 @@ test('a report holds no query of an address, wherever it stands', () => {
   });
 });
 
-test('nothing that was written to the console is kept', () => {
-  expect(PRIVACY.beforeBreadcrumb({ category: 'console', message: 'abc' })).toBeNull();
+test.each([
+  ['what was written to the console', { category: 'console', message: 'abc' }],
+  ['a probe of the connection', { category: 'fetch', data: { method: 'HEAD', url: 'https://a.example' } }],
+])('%s leaves no trace', (_name, trace) => {
+  expect(PRIVACY.beforeBreadcrumb(trace)).toBeNull();
 });

@@ -14,11 +14,17 @@ const entriesWithoutQueries = <Report extends object>(report: Report): Report =>
   return { ...report, ...Object.fromEntries(told.map(([name, part]) => [name, clean(part)])) };
 };
 
+interface Trace {
+  category?: string;
+  data?: { method?: unknown };
+}
+
+/** What is written to the console may be anything; the probes of the connection would drive all other traces out. */
+const isLeftOut = ({ category, data }: Trace) => category === 'console' || data?.method === 'HEAD';
+
 /** Options of the reporting library, on phones and in the browser: what a report must not hold. */
 export const PRIVACY = {
   sendDefaultPii: false,
   beforeSend: entriesWithoutQueries,
-  // What is written to the console may be anything.
-  beforeBreadcrumb: <Trace extends { category?: string }>(trace: Trace) =>
-    trace.category === 'console' ? null : clean(trace),
+  beforeBreadcrumb: <Given extends Trace>(trace: Given) => (isLeftOut(trace) ? null : clean(trace)),
 };
