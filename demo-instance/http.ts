@@ -68,6 +68,10 @@ export function decode(text: string): string {
   }
 }
 
+/** Only the table's own entry: a request may ask for "constructor", which every object has. */
+export const lookUp = <T>(table: Record<string, T>, name: string): T | undefined =>
+  Object.hasOwn(table, name) ? table[name] : undefined;
+
 /** The values of a path such as "/api/Challenges/:id/played", or nothing when it is another one. */
 export function matchPath(pattern: string, path: string): Record<string, string> | undefined {
   const wanted = pattern.split('/');
@@ -107,11 +111,12 @@ const LARGEST_BODY = 20 * 1024 * 1024;
 export async function readBody(request: IncomingMessage): Promise<Record<string, unknown>> {
   const chunks: Buffer[] = [];
   let size = 0;
+  // Whoever sends too much reads the refusal only after the last byte.
   for await (const chunk of request) {
     size += chunk.length;
-    if (size > LARGEST_BODY) throw refusal(413, 'The body is too large');
-    chunks.push(chunk);
+    if (size <= LARGEST_BODY) chunks.push(chunk);
   }
+  if (size > LARGEST_BODY) throw refusal(413, 'The body is too large');
   const text = Buffer.concat(chunks).toString('utf8');
   const isJson = request.headers['content-type']?.startsWith('application/json');
   return text && isJson ? parseObject(text) : {};

@@ -91,8 +91,10 @@ export async function startDemoInstance({ port = 0, webApp, postman }: Options =
       if (fault === 'cut off') return request.socket.destroy();
       send(response, fault ?? (await answer(method, url, request)));
     } catch (error) {
-      if (request.destroyed && !request.complete) return;
+      // Nobody waits for an answer any more.
+      if (request.socket.destroyed) return;
       if (!(error instanceof Reply)) console.error(`${method} ${request.url}:`, error);
+      if (response.headersSent) return response.destroy();
       send(
         response,
         error instanceof Reply ? error : refusal(500, 'The demo instance failed on this request'),

@@ -1,5 +1,5 @@
 import { ACTIVATION_CODES } from '../data/access.ts';
-import { get, open, post, refusal } from '../http.ts';
+import { get, lookUp, open, post, refusal } from '../http.ts';
 
 /** The maker's central service: one for every client company. */
 export const centralRoutes = [
@@ -7,7 +7,7 @@ export const centralRoutes = [
   open(get('/api/version/:instance/platform/:os', () => ({ version: '3.19.17', appleId: '0000000000' }))),
   open(
     post('/api/instance/byCode', ({ body }) => {
-      const identifier = ACTIVATION_CODES[String(body.code)];
+      const identifier = lookUp(ACTIVATION_CODES, String(body.code));
       return identifier ? { identifier } : refusal(404, 'No instance has this code', 1);
     }),
   ),

@@ -1,13 +1,13 @@
 import { APP_LOGO, LOADING_SCREEN, WELCOME } from '../data/artwork.ts';
 import { TERMS } from '../data/terms.ts';
-import { type Call, get, open, Reply, refusal } from '../http.ts';
+import { type Call, get, lookUp, open, Reply, refusal } from '../http.ts';
 
 /** The pictures are drawings, whatever their names end in; browsers and phones go by the type. */
 const picture = (drawing: string | undefined) =>
   drawing ? new Reply(200, drawing, 'image/svg+xml') : refusal(404, 'There is no such picture');
 
 const showTerms = ({ params: { kind = '', file = '' } }: Call) => {
-  const terms = TERMS[kind]?.[file.replace(/\.pdf$/, '')];
+  const terms = lookUp(lookUp(TERMS, kind) ?? {}, file.replace(/\.pdf$/, ''));
   return terms ? new Reply(200, terms, 'application/pdf') : refusal(404, 'There are no such terms');
 };
 
@@ -15,7 +15,7 @@ const showTerms = ({ params: { kind = '', file = '' } }: Call) => {
 export const startRoutes = [
   open(
     get('/app/customization/source/loading-screen/:file', ({ params: { file = '' } }) =>
-      picture(LOADING_SCREEN[file.replace(/\.png$/, '')]),
+      picture(lookUp(LOADING_SCREEN, file.replace(/\.png$/, ''))),
     ),
   ),
   open(get('/app/customization/source/app-logo.png', () => picture(APP_LOGO))),
