@@ -1,7 +1,7 @@
 import path from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
 import { startDemoInstance } from '../demo-instance/server.ts';
-import { exportWebApp, findChromium, ROOT } from '../scripts/tools.ts';
+import { ensureBrowser, exportWebApp, ROOT } from '../scripts/tools.ts';
 import { type Figures, summary } from './figures.ts';
 
 const RUNS = 15;
@@ -35,6 +35,7 @@ async function openOnce(browser: Browser, address: string): Promise<{ time: numb
 
 /** The web app's start beside that of a page with one text, both built and served the same way. */
 export async function measureWebStart(): Promise<{ app: Start; bare: Start }> {
+  const executablePath = await ensureBrowser();
   const folders = {
     app: path.join(ROOT, 'build', 'bench-app'),
     bare: path.join(ROOT, 'build', 'bench-bare'),
@@ -46,7 +47,7 @@ export async function measureWebStart(): Promise<{ app: Start; bare: Start }> {
     startDemoInstance({ webApp: folders.app }),
     startDemoInstance({ webApp: folders.bare }),
   ]);
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  const browser = await chromium.launch({ executablePath });
   const starts = {
     app: [] as { time: number; scriptSize: number }[],
     bare: [] as { time: number; scriptSize: number }[],

@@ -28,15 +28,16 @@ const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} KB`.padStart(9
 
 async function printSizes() {
   console.log('\nSize of the bundles');
+  // A browser starts with the scripts that the page names; languages and later flows follow when they are needed.
+  const page = await readFile(path.join(OUTPUT, 'web', 'index.html'), 'utf8');
   for (const [folder, platform] of [
     ['web', 'web'],
     ['phones', 'android'],
     ['phones', 'ios'],
   ] as const) {
     const scripts = path.join(OUTPUT, folder, '_expo', 'static', 'js', platform);
-    // In the browser the languages and rarely used parts are files of their own, loaded when they are needed.
-    const first = (await readdir(scripts)).find(name => /^index.*\.(js|hbc)$/.test(name)) ?? '';
-    const content = await readFile(path.join(scripts, first));
+    const names = (await readdir(scripts)).filter(name => platform !== 'web' || page.includes(name));
+    const content = Buffer.concat(await Promise.all(names.map(name => readFile(path.join(scripts, name)))));
     const compressed = gzipSync(content).length;
     console.log(`  ${platform.padEnd(8)}${kilobytes(content.length)}${kilobytes(compressed)} compressed`);
   }

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { chromium } from '@playwright/test';
-import { fail, findChromium, ROOT } from './tools.ts';
+import { ensureBrowser, ROOT } from './tools.ts';
 
 /** The pictures that app stores, home screens and the start of the app want, all from the one drawing. */
 const PICTURES = [
@@ -16,9 +16,7 @@ const PICTURES = [
 
 const folder = path.join(ROOT, 'src', 'assets');
 const drawing = await readFile(path.join(folder, 'app-icon.svg'), 'utf8');
-const executablePath =
-  findChromium() ?? fail('Drawing needs Chromium: install it, or name it in CHROMIUM_PATH.');
-const browser = await chromium.launch({ executablePath });
+const browser = await chromium.launch({ executablePath: await ensureBrowser() });
 
 for (const { name, size, scale, hasTile, corner = '0' } of PICTURES) {
   const page = await browser.newPage({ viewport: { width: size, height: size } });

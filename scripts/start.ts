@@ -5,20 +5,30 @@ import { startDemoInstance } from '../demo-instance/server.ts';
 import { DEMO_LOGINS, DEMO_PASSWORD } from '../demo-instance/world.ts';
 import { fail, isPortFree, run } from './tools.ts';
 
-const { values } = parseArgs({
-  options: {
-    android: { type: 'boolean', default: false },
-    ios: { type: 'boolean', default: false },
-    port: { type: 'string', default: '8081' },
-  },
-});
+function readOptions() {
+  try {
+    return parseArgs({
+      options: {
+        android: { type: 'boolean', default: false },
+        ios: { type: 'boolean', default: false },
+        port: { type: 'string', default: '8081' },
+      },
+    }).values;
+  } catch {
+    return fail('The port is all that can be chosen, as in "npm start -- --port 8090".');
+  }
+}
 
-const port = Number(values.port);
+const { android, ios, port: givenPort } = readOptions();
+const isPhone = android || ios;
+const command = isPhone ? `npm run ${android ? 'android' : 'ios'}` : 'npm start';
+
+const port = Number(givenPort);
 if (!Number.isInteger(port) || port < 1 || port > 65535)
-  fail(`"${values.port}" is no port: give a number, as in "npm start -- --port 8090".`);
+  fail(`"${givenPort}" is no port: give a number, as in "${command} -- --port 8090".`);
 if (!(await isPortFree(port))) {
   fail(
-    `Port ${port} is in use: stop what runs there, or choose another one with "npm start -- --port ${port + 1}".`,
+    `Port ${port} is in use: stop what runs there, or choose another one with "${command} -- --port ${port + 1}".`,
   );
 }
 
@@ -28,7 +38,6 @@ function hostForPhones(): string {
   return addresses.find(({ family, internal }) => family === 'IPv4' && !internal)?.address ?? 'localhost';
 }
 
-const isPhone = values.android || values.ios;
 const demo = await startDemoInstance({ postman: console.log });
 const origin = `http://${isPhone ? hostForPhones() : 'localhost'}:${demo.port}`;
 
@@ -47,8 +56,10 @@ const settings = {
   STORAGE_ORIGIN: origin,
   CENTRAL_ORIGIN: origin,
   PROBE_URL: isPhone ? origin : '',
+  // It leads to an app of the toolkit's maker, which lacks half of what this one is made of.
+  EXPO_NO_QR_CODE: '1',
 };
-const platform = values.android ? ['run:android'] : values.ios ? ['run:ios'] : ['start', '--web'];
+const platform = android ? ['run:android'] : ios ? ['run:ios'] : ['start', '--web'];
 const code = await run('expo', [...platform, '--port', String(port)], settings);
 await demo.close();
 process.exit(code);

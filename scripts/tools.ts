@@ -60,9 +60,23 @@ function isExecutable(file: string): boolean {
 }
 
 /** Chromium as the setting names it, or the one on PATH. */
-export function findChromium(): string | undefined {
-  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
-  const folders = (process.env.PATH ?? '').split(path.delimiter);
+function findChromium(): string | undefined {
+  const { CHROMIUM_PATH, PATH = '' } = process.env;
+  if (CHROMIUM_PATH) {
+    if (isExecutable(CHROMIUM_PATH)) return CHROMIUM_PATH;
+    fail(`CHROMIUM_PATH is "${CHROMIUM_PATH}": there is no program of this name.`);
+  }
+  const folders = PATH.split(path.delimiter);
   const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome'];
   return names.flatMap(name => folders.map((folder: string) => path.join(folder, name))).find(isExecutable);
+}
+
+/**
+ * The browser that Playwright is to start. Nothing for its own one, which it fetches here where its downloads can be
+ * reached.
+ */
+export async function ensureBrowser(): Promise<string | undefined> {
+  const chromium = findChromium();
+  if (chromium || (await run('playwright', ['install', 'chromium'])) === 0) return chromium;
+  return fail('A browser is missing: install Chromium, or name it in the variable CHROMIUM_PATH.');
 }
