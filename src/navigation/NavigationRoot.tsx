@@ -1,7 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { ReactNode } from 'react';
+import { silenceExpectedWarnings } from './expectedWarnings';
 import { linking } from './linking';
 import { navigationRef } from './navigateTo';
+
+if (__DEV__) silenceExpectedWarnings();
 
 export function NavigationRoot({ children }: { children: ReactNode }) {
   return (
