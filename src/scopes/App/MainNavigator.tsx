@@ -3,7 +3,6 @@ import { createFlow } from '@/navigation/createFlow';
 import type { Navigation } from '@/navigation/goBack';
 import { lazyFlow } from '@/navigation/lazyFlow';
 import { ROUTES } from '@/navigation/routes';
-import { UnbuiltTab } from './UnbuiltTab';
 
 const TABS = ROUTES.Main.Home;
 
@@ -20,27 +19,14 @@ const drawTabBar = ({ navigation }: { navigation: Navigation }) => (
 export const MainNavigator = createFlow(
   TABS,
   {
-    Home: UnbuiltTab,
-    Leaderboard: createFlow(
-      TABS.Leaderboard,
-      { LeaderboardDashboard: UnbuiltTab },
-      { initialParams: { LeaderboardDashboard: WITH_BAR } },
-    ),
+    Leaderboard: createFlow(TABS.Leaderboard, {}, { initialParams: { LeaderboardDashboard: WITH_BAR } }),
     BattleDashboard: createFlow(
       TABS.BattleDashboard,
-      { BattleDashboardScreen: UnbuiltTab },
+      {},
       { initialParams: { BattleDashboardScreen: WITH_BAR } },
     ),
-    Library: createFlow(
-      TABS.Library,
-      { LibraryDashboard: UnbuiltTab },
-      { initialParams: { LibraryDashboard: WITH_BAR } },
-    ),
-    More: createFlow(
-      TABS.More,
-      { SettingsMenu: UnbuiltTab, ToS },
-      { initialParams: { SettingsMenu: WITH_BAR } },
-    ),
+    Library: createFlow(TABS.Library, {}, { initialParams: { LibraryDashboard: WITH_BAR } }),
+    More: createFlow(TABS.More, { ToS }, { initialParams: { SettingsMenu: WITH_BAR } }),
     Profile: createFlow(TABS.Profile, {}),
   },
   {
