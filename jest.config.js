@@ -1,5 +1,5 @@
 const common = {
-  testPathIgnorePatterns: ['/node_modules/', '/tests/browser/', '/build/', '/dist/'],
+  testPathIgnorePatterns: ['/node_modules/', '/tests/browser/', '/tests/phones/', '/build/', '/dist/'],
   modulePathIgnorePatterns: ['<rootDir>/build/'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',

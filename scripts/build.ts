@@ -1,16 +1,10 @@
 import { cp, mkdir, readdir, readFile, rm, symlink } from 'node:fs/promises';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { exportWebApp, fail, ROOT, run } from './tools.ts';
+import { exportPhoneApp, exportWebApp, fail, ROOT, run } from './tools.ts';
 
 const OUTPUT = path.join(ROOT, 'build', 'app');
 const NATIVE = path.join(ROOT, 'build', 'native');
-
-async function exportPhoneBundles() {
-  const platforms = ['android', 'ios'].flatMap(platform => ['--platform', platform]);
-  const code = await run('expo', ['export', ...platforms, '--output-dir', path.join(OUTPUT, 'phones')]);
-  if (code !== 0) fail('The phone bundles could not be made: the lines above say why.');
-}
 
 /** The native projects are generated anew by every build; here it is checked that they can be. */
 async function checkNativeProjects() {
@@ -44,6 +38,6 @@ async function printSizes() {
 }
 
 await exportWebApp(path.join(OUTPUT, 'web'));
-await exportPhoneBundles();
+await exportPhoneApp(path.join(OUTPUT, 'phones'));
 await checkNativeProjects();
 await printSizes();

@@ -43,6 +43,14 @@ export async function exportWebApp(output: string, project = ROOT) {
   }
 }
 
+/** Exports the scripts of both phone apps, with their pictures and fonts. */
+export async function exportPhoneApp(output: string, options: string[] = []) {
+  const platforms = ['--platform', 'android', '--platform', 'ios'];
+  if ((await run('expo', ['export', ...platforms, '--output-dir', output, ...options])) !== 0) {
+    fail('The phone bundles could not be made: the lines above say why.');
+  }
+}
+
 export const isPortFree = (port: number) =>
   new Promise<boolean>(resolve => {
     const probe = createServer();

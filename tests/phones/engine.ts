@@ -1,0 +1,75 @@
+import { createContext, runInContext } from 'node:vm';
+
+/** What a script sees as its global object. */
+export type Realm = Record<string, unknown>;
+
+/** Phones' script engine lacks these. */
+const MISSING = `
+  for (const name of ['PluralRules', 'ListFormat', 'RelativeTimeFormat', 'Segmenter', 'DisplayNames']) delete Intl[name];
+  for (const name of ['WebAssembly', 'SharedArrayBuffer', 'Atomics', 'Iterator']) delete globalThis[name];
+  delete Array.fromAsync; delete Object.groupBy; delete Map.groupBy; delete Promise.try; delete Promise.withResolvers;
+  for (const name of ['union', 'intersection', 'difference', 'isSubsetOf']) delete Set.prototype[name];`;
+
+/** A phone's script engine, with the clocks that the toolkit's native side brings. */
+export function createEngine(onError: (error: unknown) => void): Realm {
+  const realm = createContext({}) as Realm;
+  runInContext(MISSING, realm);
+
+  type Task = (...values: unknown[]) => unknown;
+  const guarded =
+    (task: Task): Task =>
+    (...values) => {
+      try {
+        return task(...values);
+      } catch (error) {
+        onError(error);
+      }
+    };
+  /** The app's clocks alone don't keep a test from ending. */
+  const toNumber = (timer: NodeJS.Timeout) => timer.unref()[Symbol.toPrimitive]();
+  const clocks = {
+    setTimeout: (task: Task, delay: number, ...values: unknown[]) =>
+      toNumber(setTimeout(guarded(task), delay, ...values)),
+    setInterval: (task: Task, delay: number, ...values: unknown[]) =>
+      toNumber(setInterval(guarded(task), delay, ...values)),
+    setImmediate: (task: Task, ...values: unknown[]) => toNumber(setTimeout(guarded(task), 0, ...values)),
+    requestAnimationFrame: (task: Task) => toNumber(setTimeout(guarded(task), 16, 0)),
+  };
+  const stopClocks = Object.fromEntries(
+    ['clearTimeout', 'clearInterval', 'clearImmediate', 'cancelAnimationFrame'].map(name => [
+      name,
+      clearTimeout,
+    ]),
+  );
+
+  function schedule(task: Task) {
+    const entry = { isCancelled: false };
+    const run = (next: Task) =>
+      setImmediate(() => {
+        const rest = entry.isCancelled ? undefined : guarded(next)(false);
+        if (typeof rest === 'function') run(rest as Task);
+      });
+    run(task);
+    return entry;
+  }
+
+  return Object.assign(realm, clocks, stopClocks, {
+    global: runInContext('globalThis', realm),
+    atob,
+    btoa,
+    TextEncoder,
+    nativePerformanceNow: () => performance.now(),
+    HermesInternal: { getRuntimeProperties: () => ({}), hasPromise: () => true },
+    nativeRuntimeScheduler: {
+      unstable_scheduleCallback: (_priority: number, task: Task) => schedule(task),
+      unstable_cancelCallback: (entry: ReturnType<typeof schedule>) => {
+        entry.isCancelled = true;
+      },
+      unstable_shouldYield: () => false,
+      unstable_requestPaint() {},
+      unstable_now: () => performance.now(),
+      unstable_getCurrentPriorityLevel: () => 3,
+      unstable_NormalPriority: 3,
+    },
+  });
+}

@@ -1,0 +1,191 @@
+import { createHash } from 'node:crypto';
+import type { BuildSettings } from '../../src/platform/contracts.ts';
+import type { Screen, View } from './screen.ts';
+
+type Members = Record<string, unknown>;
+
+/** What stays on a phone when the app ends. */
+export interface Storage {
+  files: Map<string, string>;
+  secrets: Map<string, string>;
+}
+
+/** Answers whatever the app asks of it that no test is about. */
+function Anything(this: unknown) {
+  return new.target ? undefined : Promise.resolve(null);
+}
+
+const withAnything = (members: Members): Members =>
+  new Proxy(members, {
+    get: (own, name) =>
+      name in own || typeof name === 'symbol' || name === 'then' || name === '__esModule'
+        ? Reflect.get(own, name)
+        : Anything,
+  });
+
+const WINDOW = { width: 390, height: 844, scale: 3, fontScale: 1 };
+
+/** The modules of the toolkit and of libraries that are built on it alone. */
+export function createToolkitModules(screen: Screen) {
+  const constants: Record<string, object> = {
+    PlatformConstants: {
+      osVersion: '18.0',
+      Version: 35,
+      reactNativeVersion: { major: 0, minor: 88, patch: 0 },
+    },
+    DeviceInfo: { Dimensions: { window: WINDOW, screen: WINDOW } },
+    AppState: { initialAppState: 'active' },
+    I18nManager: { isRTL: false, localeIdentifier: 'en_US' },
+    SettingsManager: { settings: { AppleLocale: 'en_US' } },
+  };
+  const animations = new Map<number, NodeJS.Timeout>();
+  const animated = {
+    queueAndExecuteBatchedOperations: undefined,
+    startAnimatingNode(
+      id: number,
+      _node: number,
+      { frames = [] }: { frames?: unknown[] },
+      onEnd: (end: object) => void,
+    ) {
+      animations.set(id, setTimeout(onEnd, frames.length * 16, { finished: true }));
+    },
+    stopAnimation: (id: number) => clearTimeout(animations.get(id)),
+  };
+  const members: Record<string, Members> = {
+    NativeAnimatedModule: animated,
+    NativeAnimatedTurboModule: animated,
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativeDOMCxx: { linkRootNode: () => ({}), getParentNode: (view: View) => screen.findParent(view) },
+    NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
+    RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true }) },
+  };
+  const modules = new Map<string, Members>();
+  return (name: string) => {
+    // These have modules of their own, below.
+    if (/^(Expo|EX)/.test(name)) return null;
+    const module =
+      modules.get(name) ?? withAnything({ getConstants: () => constants[name] ?? {}, ...members[name] });
+    modules.set(name, module);
+    return module;
+  };
+}
+
+class Emitter {
+  listeners = new Map<string, Set<(...values: unknown[]) => void>>();
+  addListener(event: string, listener: () => void) {
+    const listeners = this.listeners.get(event) ?? new Set();
+    this.listeners.set(event, listeners.add(listener));
+    return { remove: () => listeners.delete(listener) };
+  }
+  removeListener() {}
+  removeAllListeners() {}
+  listenerCount = () => 0;
+  release() {}
+}
+
+const toPath = (uri: string) => uri.replace(/\/$/, '');
+
+function createFileSystem({ files }: Storage) {
+  class Place extends Emitter {
+    uri: string;
+    constructor(uri: string) {
+      super();
+      this.uri = uri;
+    }
+    validatePath() {}
+    get exists() {
+      return files.has(toPath(this.uri));
+    }
+  }
+  class FileSystemFile extends Place {
+    async text() {
+      return files.get(this.uri);
+    }
+    async write(text: string) {
+      const folder = this.uri.slice(0, this.uri.lastIndexOf('/'));
+      if (!files.has(folder)) throw new Error(`There is no folder ${folder}`);
+      files.set(this.uri, text);
+    }
+    async move(target: FileSystemFile, { overwrite = false } = {}) {
+      if (target.exists && !overwrite) throw new Error(`${target.uri} is there already`);
+      files.set(target.uri, files.get(this.uri) ?? '');
+      files.delete(this.uri);
+    }
+  }
+  class FileSystemDirectory extends Place {
+    create() {
+      files.set(toPath(this.uri), '');
+    }
+  }
+  return {
+    FileSystemFile,
+    FileSystemDirectory,
+    documentDirectory: 'file:///documents/',
+    cacheDirectory: 'file:///cache/',
+  };
+}
+
+/** Asks real servers. */
+function createFetch() {
+  class NativeResponse extends Emitter {
+    answer?: Response;
+    get status() {
+      return this.answer?.status;
+    }
+    get _rawHeaders() {
+      return [...(this.answer?.headers ?? [])];
+    }
+    text = () => this.answer?.text();
+    startStreaming = async () => null;
+  }
+  class NativeRequest extends Emitter {
+    response: NativeResponse;
+    constructor(response: NativeResponse) {
+      super();
+      this.response = response;
+    }
+    async start(address: string, init: RequestInit, body: Uint8Array<ArrayBuffer> | null) {
+      this.response.answer = await fetch(address, { method: init.method, headers: init.headers, body });
+      return this.response;
+    }
+    cancel() {}
+  }
+  return { NativeResponse, NativeRequest };
+}
+
+export function createLibraryModules(settings: BuildSettings, storage: Storage) {
+  const members: Record<string, Members> = {
+    FileSystem: createFileSystem(storage),
+    ExpoFetchModule: createFetch(),
+    ExpoSecureStore: {
+      getValueWithKeyAsync: async (key: string) => storage.secrets.get(key) ?? null,
+      setValueWithKeyAsync: async (value: string, key: string) => void storage.secrets.set(key, value),
+      deleteValueWithKeyAsync: async (key: string) => void storage.secrets.delete(key),
+    },
+    ExpoCrypto: {
+      digestStringAsync: async (_algorithm: string, text: string) =>
+        createHash('sha256').update(text).digest('hex'),
+    },
+    ExpoApplication: { applicationId: 'com.velmora.app', nativeApplicationVersion: '3.19.17' },
+    ExponentConstants: { manifest: { extra: { settings } } },
+    ExpoUpdates: { isEnabled: false, manifest: undefined, manifestString: undefined },
+    ExpoFontLoader: { getLoadedFonts: () => [] },
+    ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => ({ granted: false }) },
+  };
+  const modules = new Map<string, Members>();
+  const find = (_: object, name: string) => {
+    // Development tools, which no installed app has.
+    if (/^(ExpoGo|ExpoObserve|ExpoAppMetrics)$/.test(name)) return undefined;
+    const module = modules.get(name) ?? withAnything(Object.assign(new Emitter(), members[name]));
+    modules.set(name, module);
+    return module;
+  };
+  return {
+    modules: new Proxy({}, { get: find }),
+    EventEmitter: Emitter,
+    SharedObject: Emitter,
+    SharedRef: Emitter,
+    NativeModule: Emitter,
+    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+  };
+}

@@ -1,0 +1,91 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import { Script } from 'node:vm';
+import type { BuildSettings } from '../../src/platform/contracts.ts';
+import { createEngine } from './engine.ts';
+import { createLibraryModules, createToolkitModules, type Storage } from './nativeModules.ts';
+import { createScreen } from './screen.ts';
+
+type System = 'android' | 'ios';
+
+interface AppRegistry {
+  runApplication(name: string, parameters: object): void;
+}
+
+/** Reads the script of the exported app, whose folder PHONE_APP names. */
+function readScript(os: System): Script {
+  const read = (file: string) => readFileSync(join(process.env.PHONE_APP ?? '', file), 'utf8');
+  const { bundle } = JSON.parse(read('metadata.json')).fileMetadata[os];
+  return new Script(read(bundle), { filename: `${os}.js` });
+}
+
+/** Waits until there is a value, for half a minute at most. */
+export async function until<Value>(get: () => Value | undefined, explain: () => string): Promise<Value> {
+  for (let tries = 0; tries < 300; tries++) {
+    const value = get();
+    if (value !== undefined) return value;
+    await wait(100);
+  }
+  throw new Error(explain());
+}
+
+/**
+ * Starts the very script that phones run, on stand-ins of their native side: there is a renderer without a picture,
+ * a disk in the memory, and a real network.
+ */
+export function startPhone(os: System, settings: BuildSettings, storage: Storage) {
+  const errors: string[] = [];
+  const onError = (error: unknown) => errors.push(String((error as Error | undefined)?.stack ?? error));
+  const screen = createScreen();
+  const realm = createEngine(onError);
+  const callable = new Map<string, () => unknown>();
+  const findModule = createToolkitModules(screen);
+  Object.assign(realm, {
+    console: { log() {}, info() {}, debug() {}, trace() {}, warn() {}, error: onError },
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, get: () => unknown) => callable.set(name, get),
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+    __nativeComponentRegistry__hasComponent: () => true,
+    __turboModuleProxy: findModule,
+    nativeModuleProxy: new Proxy({}, { get: (_, name) => findModule(String(name)) }),
+    nativeFabricUIManager: screen.renderer,
+    expo: createLibraryModules(settings, storage),
+  });
+
+  readScript(os).runInContext(realm);
+  const registry = callable.get('AppRegistry')?.() as AppRegistry;
+  // The native projects start the component of this name.
+  registry.runApplication('velmoraapp', { rootTag: 1, initialProps: {} });
+
+  const find = (id: string) =>
+    until(
+      () =>
+        screen.find(
+          ({ props }) => props.testID === id || (props.role === 'tab' && props.accessibilityLabel === id),
+        ),
+      () => `"${id}" is not on the screen, which reads: ${screen.texts().join(' | ')}`,
+    );
+
+  return {
+    errors,
+    /** Waits for the view of an id, or for the tab of a name. */
+    find,
+    async press(id: string) {
+      const view = await find(id);
+      const touch = { identifier: 0, pageX: 1, pageY: 1, target: view.tag };
+      const report = (event: string, touches: object[]) => {
+        const details = { timestamp: performance.now(), touches, changedTouches: [touch] };
+        screen.report(view, event, { ...touch, ...details });
+      };
+      report('topTouchStart', [touch]);
+      await wait(50);
+      report('topTouchEnd', []);
+    },
+    async type(id: string, text: string) {
+      screen.report(await find(id), 'topChange', { text, eventCount: 1 });
+      await wait(50);
+    },
+  };
+}

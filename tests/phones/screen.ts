@@ -1,0 +1,80 @@
+/** A view that the app has drawn. */
+export interface View {
+  tag: number;
+  viewName: string;
+  props: Record<string, unknown>;
+  children: View[];
+  /** What the toolkit knows the view by. */
+  handle: unknown;
+}
+
+type Report = (handle: unknown, event: string, details: object) => void;
+
+const BOX = [0, 0, 390, 844];
+
+/** The toolkit's renderer: keeps the views that it is told to draw, and reports what a player does to them. */
+export function createScreen() {
+  let views: View[] = [];
+  let report: Report = () => {};
+
+  function* walk(list: View[]): Generator<View> {
+    for (const view of list) {
+      yield view;
+      yield* walk(view.children);
+    }
+  }
+  const all = () => [...walk(views)];
+
+  const clone = (view: View, children = view.children, props = {}): View => ({
+    ...view,
+    children,
+    props: { ...view.props, ...props },
+  });
+  const renderer = {
+    createNode: (tag: number, viewName: string, _root: number, props: object, handle: unknown): View => ({
+      tag,
+      viewName,
+      props: { ...props },
+      handle,
+      children: [],
+    }),
+    cloneNode: (view: View) => clone(view),
+    cloneNodeWithNewProps: (view: View, props: object) => clone(view, view.children, props),
+    cloneNodeWithNewChildren: (view: View, children: View[] = []) => clone(view, children),
+    cloneNodeWithNewChildrenAndProps: (view: View, ...changes: (View[] | object)[]) =>
+      clone(
+        view,
+        changes.find(Array.isArray) ?? [],
+        changes.find(change => !Array.isArray(change)),
+      ),
+    createChildSet: () => [],
+    appendChild: (parent: View, child: View) => {
+      parent.children = [...parent.children, child];
+      return parent;
+    },
+    appendChildToSet: (set: View[], child: View) => void set.push(child),
+    completeRoot: (_root: number, set: View[]) => {
+      views = set;
+    },
+    registerEventHandler: (handler: Report) => {
+      report = handler;
+    },
+    setIsJSResponder() {},
+    dispatchCommand() {},
+    getBoundingClientRect: () => BOX,
+    unstable_DefaultEventPriority: 32,
+    unstable_getCurrentEventPriority: () => 32,
+  };
+
+  return {
+    renderer,
+    /** Where the toolkit looks for who else hears of a touch. */
+    findParent: ({ tag }: View) =>
+      all().find(({ children }) => children.some(child => child.tag === tag))?.handle ?? null,
+    texts: () => all().flatMap(({ viewName, props }) => (viewName === 'RCTRawText' ? [props.text] : [])),
+    find: (test: (view: View) => boolean) => all().findLast(test),
+    report: (view: View, event: string, details: object) => report(view.handle, event, details),
+  };
+}
+
+export type Screen = ReturnType<typeof createScreen>;
