@@ -144,6 +144,7 @@ const config: ExpoConfig = {
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-screen-orientation',
     ['./plugins/withMainComponent', 'velmoraapp'],
+    './plugins/withLightTheme',
     // The engine of the PDF viewer.
     ['./plugins/withKeptClasses', ['io.legere.pdfiumandroid']],
     ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 120, backgroundColor: '#ffffff' }],
