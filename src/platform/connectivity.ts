@@ -11,7 +11,14 @@ export const connectivity = createConnectivity({
   address: () => buildSettings.PROBE_URL || centralOrigin(),
   isInForeground: () => AppState.currentState === 'active',
   watch(onSign) {
-    const unsubscribe = NetInfo.addEventListener(state => onSign(state.isConnected !== false));
+    let link: string | undefined;
+    const unsubscribe = NetInfo.addEventListener(({ isConnected, type }) => {
+      // The first report, and those of a stronger or weaker signal, call for no new look.
+      const isOther = link !== undefined && type !== link;
+      link = type;
+      if (isConnected === false) onSign(false);
+      else if (isOther) onSign(true);
+    });
     const appState = AppState.addEventListener('change', state => {
       if (state === 'active') onSign(true);
     });
