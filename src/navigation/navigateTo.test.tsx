@@ -21,6 +21,9 @@ const Root = createFlow(
 const where = () => focusedPath(navigationRef.getRootState()).join('/');
 const go = (...args: Parameters<typeof navigateTo>) => act(async () => navigateTo(...args));
 
+// The transitions would go on after a test has seen what it is about.
+jest.useFakeTimers();
+
 beforeEach(async () => {
   await render(
     <NavigationRoot>
