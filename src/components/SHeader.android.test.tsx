@@ -51,6 +51,8 @@ const pressPhoneButton = () => act(async () => DeviceEventEmitter.emit('hardware
 const findBackIcons = () => screen.queryAllByRole('button', { name: 'Back' });
 
 beforeAll(init);
+// The transitions would go on after a test has seen what it is about.
+jest.useFakeTimers();
 beforeEach(async () => {
   await render(
     <NavigationRoot>
