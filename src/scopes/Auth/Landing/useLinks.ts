@@ -10,13 +10,17 @@ import { BusinessError } from '@/store/errors';
 import { Info } from '@/store/infoMessages';
 import { followLink } from './followLink';
 
-let hasUsedLaunchAddress = false;
+let usedLaunchAddress = '';
 
-/** Gives the address once for each start of the app: it may hold the token of a player who has signed out since. */
+/**
+ * Gives the address once: it may hold the token of a player who has signed out since. Android can close the app's
+ * window behind the browser of a single sign-on, and open a new one with the address that leads back.
+ */
 async function takeLaunchAddress(): Promise<string> {
-  if (hasUsedLaunchAddress) return '';
-  hasUsedLaunchAddress = true;
-  return links.launchAddress();
+  const address = await links.launchAddress();
+  if (address === usedLaunchAddress) return '';
+  usedLaunchAddress = address;
+  return address;
 }
 
 /** Leads on a player who is known already, or who comes back from the instance's single sign-on. */
