@@ -38,6 +38,9 @@ test('whoever may come chooses a language, and is in', async ({ demo, openApp, p
     firstName: 'Eva',
     lastName: 'Lindgren',
   });
+  // There is nothing left to fill in.
+  await page.goBack();
+  await page.waitForURL(/\/Home$/);
 });
 
 test('with a single language there is nothing to choose', async ({ demo, openApp, page }) => {

@@ -1,5 +1,10 @@
+import { getFocusedRouteNameFromRoute, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTypedSelector } from '@/hooks';
 import { createFlow } from '@/navigation/createFlow';
+import { navigateTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
+import { isAdmitted } from './enter';
 import { AuthScreen } from './Landing/AuthScreen';
 import { ForgottenPassword } from './SignIn/ForgottenPassword';
 import { Login } from './SignIn/Login';
@@ -12,7 +17,7 @@ import { Password } from './SignUp/Password';
 import { SelectLanguage } from './SignUp/SelectLanguage';
 import { ToS } from './ToS/ToS';
 
-export const AuthNavigator = createFlow(ROUTES.Authentication, {
+const Steps = createFlow(ROUTES.Authentication, {
   Auth: AuthScreen,
   ToS,
   Login,
@@ -25,3 +30,13 @@ export const AuthNavigator = createFlow(ROUTES.Authentication, {
   MagicCodeHelp,
   SelectLanguage,
 });
+
+/** The way in. A browser's back button leads here from the game, too: to forms that are filled in for good. */
+export function AuthNavigator() {
+  const isAtStart = (getFocusedRouteNameFromRoute(useRoute()) ?? 'Auth') === 'Auth';
+  const [isOver] = useState(useTypedSelector(isAdmitted) && !isAtStart);
+  useEffect(() => {
+    if (isOver) navigateTo('Home');
+  }, [isOver]);
+  return isOver ? null : <Steps />;
+}
