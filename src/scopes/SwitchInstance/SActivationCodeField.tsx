@@ -6,6 +6,8 @@ import { USvg } from '@/components/USvg';
 import { UText } from '@/components/UText';
 import { useLoop } from '@/components/useLoop';
 import { BLACK, type Color } from '@/customization/Color';
+import { useChange } from '@/hooks/useChange';
+import { useKeyboardHeight } from '@/hooks/useKeyboardHeight';
 import { CODE_LENGTH, CodeBoxes } from './CodeBoxes';
 
 interface SActivationCodeFieldProps {
@@ -50,6 +52,9 @@ export function SActivationCodeField({
   const contrast = color.getContrastColor();
 
   const leave = () => input.current?.blur();
+  // Android's back button puts the keyboard away and leaves the cursor: the next press would not bring it back.
+  const isKeyboardOn = useKeyboardHeight() > 0;
+  useChange(isKeyboardOn, () => !isKeyboardOn && leave());
   const handleChange = (text: string) => {
     if (text.length === CODE_LENGTH) leave();
     onTextChange?.(text);
@@ -116,7 +121,8 @@ const styles = StyleSheet.create({
   field: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   title: { width: 280 },
   code: { height: 92, justifyContent: 'center' },
-  input: { position: 'absolute', width: 0, height: 0, padding: 0, opacity: 0 },
+  // Android lets nobody type into a field without a size.
+  input: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 },
   // As high as an instruction of two lines, so that nothing moves when the spinner takes its place.
   below: { flexDirection: 'row', minHeight: 50 },
   instruction: { width: 184 },
