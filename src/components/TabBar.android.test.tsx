@@ -26,7 +26,7 @@ const store = createStore(() => ({ colors: { instance: '#1E3550' } }));
 const where = () => focusedPath(navigationRef.getRootState()).slice(2).join('/');
 const go = (...args: Parameters<typeof navigateTo>) => act(async () => navigateTo(...args));
 const emit = (event: string) =>
-  act(async () => DeviceEventEmitter.emit(event, { endCoordinates: { screenY: 500 } }));
+  act(async () => DeviceEventEmitter.emit(event, { endCoordinates: { height: 300 } }));
 const findTab = (name: string) => screen.queryByRole('tab', { name });
 
 /** The navigation follows on the next tick. */

@@ -1,5 +1,11 @@
 import { useSyncExternalStore } from 'react';
+import { Platform } from 'react-native';
+import { useInsets } from '@/platform/insets';
 import { keyboard } from '@/platform/keyboard';
 
 /** How much of the screen's foot the phone's keyboard covers. */
-export const useKeyboardHeight = (): number => useSyncExternalStore(keyboard.subscribe, keyboard.height);
+export function useKeyboardHeight(): number {
+  const height = useSyncExternalStore(keyboard.subscribe, keyboard.height);
+  const { bottom } = useInsets();
+  return height > 0 && Platform.OS === 'android' ? height + bottom : height;
+}

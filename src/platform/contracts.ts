@@ -78,7 +78,7 @@ export interface BackButton {
 
 /** `keyboard`: the one that the phone shows over the app. */
 export interface Keyboard {
-  /** How much of the window's foot it covers now. */
+  /** Nothing while it is away. Android leaves out the system's bar, which the keyboard covers too. */
   height(): number;
   subscribe(listener: () => void): Unsubscribe;
   dismiss(): void;

@@ -1,11 +1,11 @@
-import { Dimensions, type KeyboardEvent, Platform, Keyboard as SystemKeyboard } from 'react-native';
+import { type KeyboardEvent, Platform, Keyboard as SystemKeyboard } from 'react-native';
 import type { Keyboard } from './contracts';
 
-const IS_IPHONE = Platform.OS === 'ios';
 /** Android tells only when the keyboard has moved already. */
-const [OPENS, CLOSES] = IS_IPHONE
-  ? (['keyboardWillShow', 'keyboardWillHide'] as const)
-  : (['keyboardDidShow', 'keyboardDidHide'] as const);
+const [OPENS, CLOSES] =
+  Platform.OS === 'ios'
+    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
+    : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
 let height = 0;
 const listeners = new Set<() => void>();
@@ -19,11 +19,7 @@ function change(event: KeyboardEvent, newHeight: number) {
 }
 
 // Kept for as long as the app runs: a keyboard that stays while the screen changes says nothing to the new one.
-SystemKeyboard.addListener(OPENS, event => {
-  const { height: ownHeight, screenY } = event.endCoordinates;
-  // Android's height leaves out the system's bar, which the keyboard covers too.
-  change(event, IS_IPHONE ? ownHeight : Dimensions.get('window').height - screenY);
-});
+SystemKeyboard.addListener(OPENS, event => change(event, event.endCoordinates.height));
 SystemKeyboard.addListener(CLOSES, event => change(event, 0));
 
 export const keyboard: Keyboard = {
