@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { brotliCompressSync, constants } from 'node:zlib';
 import { decode, Reply } from './http.ts';
+import { settingsFor } from './settings.ts';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -19,13 +20,8 @@ const cache = new Map<string, Promise<Reply>>();
 
 /** The settings that tell the exported app to ask this server, whatever the build was made for. */
 function withSettings(page: string, { origin, port }: URL): string {
-  const settings = {
-    API_ORIGIN: `http://{instance}.localhost:${port}`,
-    WEB_ORIGIN: `http://{instance}.localhost:${port}`,
-    IMAGE_ORIGIN: origin,
-    STORAGE_ORIGIN: origin,
-    CENTRAL_ORIGIN: origin,
-  };
+  const instanceOrigin = `http://{instance}.localhost:${port}`;
+  const settings = { ...settingsFor(origin), API_ORIGIN: instanceOrigin, WEB_ORIGIN: instanceOrigin };
   const element = `<script type="application/json" id="build-settings">${JSON.stringify(settings)}</script>`;
   return page.replace('</head>', `${element}</head>`);
 }

@@ -2,6 +2,7 @@ import { networkInterfaces } from 'node:os';
 import { parseArgs } from 'node:util';
 import { ACTIVATION_CODES, MAGIC_CODES } from '../demo-instance/data/access.ts';
 import { startDemoInstance } from '../demo-instance/server.ts';
+import { settingsFor } from '../demo-instance/settings.ts';
 import { DEMO_LOGINS, DEMO_PASSWORD } from '../demo-instance/world.ts';
 import { fail, isPortFree, run } from './tools.ts';
 
@@ -50,12 +51,7 @@ Magic codes: ${Object.keys(MAGIC_CODES).join(', ')}. Activation codes: ${Object.
 `);
 
 const settings = {
-  API_ORIGIN: origin,
-  WEB_ORIGIN: origin,
-  IMAGE_ORIGIN: origin,
-  STORAGE_ORIGIN: origin,
-  CENTRAL_ORIGIN: origin,
-  PROBE_URL: isPhone ? origin : '',
+  ...settingsFor(origin),
   // It leads to an app of the toolkit's maker, which lacks half of what this one is made of.
   EXPO_NO_QR_CODE: '1',
 };

@@ -2,6 +2,7 @@ import { runInThisContext } from 'node:vm';
 import { buildSettings } from '@/platform/buildSettings';
 import { logIn } from '@/store/actions/player';
 import { type DemoInstance, startDemoInstance } from '../demo-instance/server';
+import { settingsFor } from '../demo-instance/settings';
 import { DEMO_PASSWORD } from '../demo-instance/world';
 import { makeStore } from './makeStore';
 
@@ -15,14 +16,7 @@ export function openDemoCompany() {
   beforeAll(async () => {
     globalThis.fetch = runInThisContext('fetch');
     demo = await startDemoInstance();
-    const origin = `http://127.0.0.1:${demo.port}`;
-    Object.assign(buildSettings, {
-      API_ORIGIN: origin,
-      WEB_ORIGIN: origin,
-      IMAGE_ORIGIN: origin,
-      STORAGE_ORIGIN: origin,
-      CENTRAL_ORIGIN: origin,
-    });
+    Object.assign(buildSettings, settingsFor(`http://127.0.0.1:${demo.port}`));
   });
   beforeEach(() => demo.reset());
   afterAll(() => demo.close());

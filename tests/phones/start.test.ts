@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { type DemoInstance, startDemoInstance } from '../../demo-instance/server.ts';
+import { settingsFor } from '../../demo-instance/settings.ts';
 import { DEMO_PASSWORD } from '../../demo-instance/world.ts';
 import type { BuildSettings } from '../../src/platform/contracts.ts';
 import type { Storage } from './nativeModules.ts';
@@ -12,26 +13,19 @@ before(async () => {
 });
 after(() => demo.close());
 
-function settings(): BuildSettings {
-  const origin = `http://127.0.0.1:${demo.port}`;
-  return {
-    INSTANCE_ID: 'demo',
-    SENDER_ID: '',
-    API_ORIGIN: origin,
-    WEB_ORIGIN: origin,
-    IMAGE_ORIGIN: origin,
-    STORAGE_ORIGIN: origin,
-    CENTRAL_ORIGIN: origin,
-    PROBE_URL: origin,
-    CRASH_REPORT_DSN: '',
-    ANALYTICS_TOKEN: '',
-    ANALYTICS_TEST_TOKEN: '',
-    SUPPORT_ADDRESS: 'support@velmora.example',
-    PLACEHOLDER_EMAIL_DOMAIN: '',
-    TEST_REFERRERS: '',
-    BETA_REFERRER: '',
-  };
-}
+const settings = (): BuildSettings => ({
+  ...settingsFor(`http://127.0.0.1:${demo.port}`),
+  INSTANCE_ID: 'demo',
+  SENDER_ID: '',
+  PROBE_URL: '',
+  CRASH_REPORT_DSN: '',
+  ANALYTICS_TOKEN: '',
+  ANALYTICS_TEST_TOKEN: '',
+  SUPPORT_ADDRESS: 'support@velmora.example',
+  PLACEHOLDER_EMAIL_DOMAIN: '',
+  TEST_REFERRERS: '',
+  BETA_REFERRER: '',
+});
 
 for (const os of ['android', 'ios'] as const) {
   test(`a player signs in on ${os} and is still there when the app starts again`, async () => {
