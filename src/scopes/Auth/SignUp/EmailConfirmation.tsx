@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
 import { Page } from '@/components/Page';
 import { requireOnline } from '@/components/requireOnline';
 import { SButtonWithLoading } from '@/components/SButton';
@@ -8,6 +9,7 @@ import { SText } from '@/components/SText';
 import { STextTouchable } from '@/components/STextTouchable';
 import { showFailure } from '@/components/showFailure';
 import { type SetInfo, withInfo } from '@/components/withInfo';
+import { SPACING } from '@/customization/theme';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { useSubmit } from '@/hooks/useSubmit';
 import { t } from '@/i18n';
@@ -65,7 +67,9 @@ export const EmailConfirmation = withInfo(({ setInfo }: { setInfo: SetInfo }) =>
       <SText {...text} strong>
         {email}
       </SText>
-      <SText {...text}>{t('authentication:email_confirmation.instruction')}</SText>
+      <SText {...text} style={styles.instruction}>
+        {t('authentication:email_confirmation.instruction')}
+      </SText>
       <SButtonWithLoading
         content={t('common:continue')}
         color={text.color}
@@ -84,3 +88,5 @@ export const EmailConfirmation = withInfo(({ setInfo }: { setInfo: SetInfo }) =>
     </Page>
   );
 });
+
+const styles = StyleSheet.create({ instruction: { marginBottom: SPACING.SPACING4 } });
