@@ -36,6 +36,7 @@ export const MOffline = ({ visible, title, explanation, buttonContent, onPress, 
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  message: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // As high as its content at least, so that a low window scrolls.
+  page: { flexGrow: 1 },
+  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -76,5 +76,9 @@ const styles = StyleSheet.create({
   layer: { flex: 1 },
   area: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
   // A dialog that is higher than a browser's window can be scrolled. The toolkit's types know only what a phone can do.
-  scrolledArea: { justifyContent: 'safe center', overflow: 'auto' } as unknown as ViewStyle,
+  scrolledArea: {
+    justifyContent: 'safe center',
+    overflow: 'auto',
+    outlineStyle: 'none',
+  } as unknown as ViewStyle,
 });
