@@ -113,3 +113,23 @@ test('each wrong entry is told, and nothing is lost', async ({ demo, openApp, pa
     { password: 'a-better-one' },
   ]);
 });
+
+test('a sign-up that is broken off before the password has arrived asks for it again', async ({
+  demo,
+  openApp,
+  page,
+}) => {
+  await openApp();
+  await enterUntilPassword(page, 'eva@partner.example');
+  await enterPassword(page);
+  await page.getByTestId('SIGNUP__MAGIC_CODE__FIELD').fill('WELCOME');
+  demo.setFaults([{ path: '/api/Players/creationStep', isCutOff: true }]);
+  await page.getByTestId('SIGNUP__MAGIC_CODE__BUTTON').click();
+  await expect(message(page)).toHaveText('Oops! It looks like you are offline.');
+  demo.setFaults([]);
+  await page.reload({ waitUntil: 'domcontentloaded' });
+  await page.getByRole('button', { name: 'Accept' }).click();
+  await enterPassword(page, 'a-better-one');
+  await page.waitForURL(/\/SelectLanguage$/);
+  expect(demo.world.findByEmail('eva@partner.example')).toMatchObject({ password: 'a-better-one' });
+});

@@ -73,14 +73,20 @@ test.each([
   expect(where()).toBe(path);
 });
 
-test('whoever has an account to complete accepts the terms, and makes no second one', async () => {
-  const { store, follow } = await open({ active: true, status: null });
-  await follow(LINK);
-  await fireEvent.press(screen.getByText('Accept'));
-  await act(() => jest.advanceTimersByTimeAsync(1_000));
-  expect(where()).toBe('Authentication/SelectLanguage');
-  expect(isPlayerAuthenticated(store.getState())).toBe(true);
-});
+test.each([
+  [{ passport: 'corvale' }, 'SelectLanguage'],
+  [{ passport: null }, 'Password'],
+])(
+  'whoever has an account with %j to complete accepts the terms, and makes no second one',
+  async (player, step) => {
+    const { store, follow } = await open({ active: true, status: null, ...player });
+    await follow(LINK);
+    await fireEvent.press(screen.getByText('Accept'));
+    await act(() => jest.advanceTimersByTimeAsync(1_000));
+    expect(where()).toBe(`Authentication/${step}`);
+    expect(isPlayerAuthenticated(store.getState())).toBe(true);
+  },
+);
 
 test('a connection that is lost on the way back from the single sign-on is told as such', async () => {
   const { follow } = await open({});

@@ -40,6 +40,8 @@ export function useTerms() {
       setIsAsking(false);
       AnalyticsTracker.userAcceptToS();
       if (!hasAccount) navigateTo('Name');
+      // Nobody can tell whether it had reached the server when the sign-up was broken off.
+      else if (!passport) navigateTo('Password');
       else navigateTo(isPlaceholderEmail(email, passport) ? 'Email' : 'SelectLanguage');
     },
     decline() {

@@ -11,6 +11,7 @@ import { navigateTo } from '@/navigation/navigateTo';
 import { AnalyticsTracker } from '@/platform/analyticsTracker';
 import type { ApiResult } from '@/store/actions/apiAction';
 import { BusinessError, TechnicalError } from '@/store/errors';
+import { isPlayerAuthenticated } from '@/store/selectors/player';
 import { getAuthenticationStatus } from '@/store/selectors/signup';
 import { createAccount, leaveCreation } from './createAccount';
 
@@ -20,6 +21,7 @@ export const Password = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
   const dispatch = useTypedDispatch();
   const color = useColor('authentication');
   const contrast = color.getContrastColor();
+  const hasAccount = useTypedSelector(isPlayerAuthenticated);
   const { validated, noneAvailable, codeAvailable } = useTypedSelector(getAuthenticationStatus);
   const [password, setPassword] = useState('');
 
@@ -30,7 +32,7 @@ export const Password = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
         setInfo(new BusinessError(t('error:password.too_short')));
         return undefined;
       }
-      if (validated || noneAvailable) return dispatch(createAccount(password));
+      if (hasAccount || validated || noneAvailable) return dispatch(createAccount(password));
       if (codeAvailable) return 'MagicCode';
       const message =
         'WTF: player on password page but neither validated, codeAvailable or noneAvailable is true';
