@@ -33,17 +33,20 @@ test('each leaderboard page keeps its own rows and the own row of the player', (
   expect(filled?.favorites.myLeaderboardEntry?.rank).toBe(2);
 });
 
-test('a refresh of the campaigns keeps the rows that were loaded', () => {
+test('a refresh of the campaigns keeps the rows that were loaded, unless it brings newer ones', () => {
   const { leaderboardActivities } = run(
     answer(fetchActivitiesLeaderboard(), [{ activityId: 5 }, { activityId: 6, rank: 7 }]),
     answer(fetchLeaderboardForActivityId(6, page(0)), [{ id: 1 }]),
     answer(fetchMyLeaderboardForActivityId(6, page(2)), [{ id: 3 }]),
     answer(fetchActivitiesLeaderboard(), [{ activityId: 6, rank: 4 }]),
+    answer(fetchActivitiesLeaderboard(), [
+      { activityId: 6, rank: 4, all: { leaderboardEntries: [{ id: 7 }, { id: 1 }] } },
+    ]),
   );
   expect(leaderboardActivities.size).toBe(1);
   const leaderboard = leaderboardActivities.first();
   expect(leaderboard?.rank).toBe(4);
-  expect(leaderboard?.all.leaderboardEntries.size).toBe(1);
+  expect(leaderboard?.all.leaderboardEntries.map(({ id }) => id).toArray()).toEqual([7, 1]);
   expect(leaderboard?.favorites.myLeaderboardEntry?.id).toBe(3);
 });
 

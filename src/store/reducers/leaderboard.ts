@@ -22,13 +22,14 @@ function updatePage(state: Leaderboard, meta: ActionMeta | undefined, changes: P
   );
 }
 
-/** The reply tells the campaigns without their rows: those loaded earlier stay, for a player may be looking at them. */
+/** A reply may come without rows: those loaded earlier then stay, for a player may be looking at them. */
 function replaceLeaderboards(state: Leaderboard, items: unknown[]): Leaderboard {
-  const held = new Map(state.leaderboardActivities.map(entry => [entry.activityId, entry]));
   const leaderboards = items.map(item => {
-    const entry = LeaderboardActivity(item);
-    const { all, favorites } = held.get(entry.activityId) ?? entry;
-    return entry.set('all', all).set('favorites', favorites);
+    const sent = LeaderboardActivity(item);
+    const held = state.leaderboardActivities.find(({ activityId }) => activityId === sent.activityId);
+    const pageFrom = (filter: 'all' | 'favorites') =>
+      held && sent[filter].leaderboardEntries.isEmpty() ? held[filter] : sent[filter];
+    return sent.set('all', pageFrom('all')).set('favorites', pageFrom('favorites'));
   });
   return state.set('leaderboardActivities', List(leaderboards));
 }
