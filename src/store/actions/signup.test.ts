@@ -1,4 +1,5 @@
 import { push } from '@/platform/push';
+import { wait } from '@/utils/wait';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { toPlain } from '../records/toPlain';
@@ -65,6 +66,21 @@ test('a sign-up creates the account, makes the choices that have no alternative,
   expect(requests[0]?.body).not.toHaveProperty('user.token');
   expect(result).toEqual({ payload: expect.objectContaining({ token }) });
   expect(player).toMatchObject({ id: 7, status: 'active', token: 'first-token' });
+});
+
+test('a language taken over opens the account, in whatever order the choices are answered', async () => {
+  const { requests } = await signUp({
+    ...accepting,
+    'POST /api/Players/me/checkAuthWithEmail': {
+      body: { validated: { id: 3 }, segmentation: [{ members: [{ id: 21 }] }, french] },
+    },
+    'GET /api/SegmentationGroupItems/getLanguages': { body: [french, { id: 2, members: [{ id: 12 }] }] },
+    'PUT /api/Players/creationStep': async fields => {
+      if ((fields as { segmentation?: { id: number } }).segmentation?.id === 21) await wait(10);
+      return accepting['PUT /api/Players/creationStep'](fields);
+    },
+  });
+  expect(requests.map(({ name }) => name)).toContain('POST /api/Players/me/finalizeCreation');
 });
 
 test('a refused account creation is what the screen hears of, and what was typed stays', async () => {

@@ -1,8 +1,9 @@
 import { device } from '@/platform/device';
 import { referrerOrigin, webOrigin } from '@/platform/settings';
+import { Player } from '../records/player';
 import type { AuthenticationStatus, SegmentationGroup } from '../records/signup';
 import { getInstanceId } from '../selectors/app';
-import { getPlayerId, isPlayerAuthenticated, playerHasLanguage } from '../selectors/player';
+import { getPlayerId, hasLanguage, isPlayerAuthenticated, playerHasLanguage } from '../selectors/player';
 import { getAuthenticationStatus, getAvailableLanguages } from '../selectors/signup';
 import type { RootState, Thunk } from '../state';
 import { type ApiResult, apiAction } from './apiAction';
@@ -90,11 +91,14 @@ export const signupAutocompleteSegmentation =
       );
 
     const results = await chooseFirst(getAuthenticationStatus(getState()).segmentation);
+    // Choices sent at once are answered in any order: the last answer may be from before the others were there.
+    const isLanguageChosen = () =>
+      playerHasLanguage(getState()) ||
+      results.some(({ error, payload }) => !error && hasLanguage(Player(payload)));
+
     const languages = getAvailableLanguages(getState());
-    if (!playerHasLanguage(getState()) && languages.size === 1) {
-      results.push(...(await chooseFirst(languages)));
-    }
-    if (playerHasLanguage(getState())) results.push(await dispatch(signupFinalizeCreation(authId)));
+    if (!isLanguageChosen() && languages.size === 1) results.push(...(await chooseFirst(languages)));
+    if (isLanguageChosen()) results.push(await dispatch(signupFinalizeCreation(authId)));
     return outcomeOf([...results, await dispatch(fetchMe())]);
   };
 

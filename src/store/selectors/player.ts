@@ -1,4 +1,4 @@
-import type { PlayerFields } from '../records/player';
+import type { Player, PlayerFields } from '../records/player';
 import type { RootState } from '../state';
 import { createSelector } from './createSelector';
 
@@ -59,5 +59,7 @@ export function getPlayerLevelProgress(state: RootState): number {
 export const getPlayerSegmentationOnDimension = (dimensionId: number) => (state: RootState) =>
   getPlayerSegmentation(state).find(group => group.dimensionId === dimensionId);
 
-export const playerHasLanguage = (state: RootState) =>
-  getPlayerSegmentationOnDimension(LANGUAGE)(state) !== undefined;
+export const hasLanguage = ({ segmentation }: Player) =>
+  segmentation.some(({ dimensionId }) => dimensionId === LANGUAGE);
+
+export const playerHasLanguage = (state: RootState) => hasLanguage(getPlayer(state));
