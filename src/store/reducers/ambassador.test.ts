@@ -55,8 +55,9 @@ test('only the refusal meant for it tells that a player is no team manager', () 
 });
 
 test('the figures of a campaign give way to those of the next', () => {
-  const first = succeed(defaultState, actions.getActivityStats(1), { numPlayers: 12, masteryRate: null });
-  expect(first.activityStats).toMatchObject({ numPlayers: 12, masteryRate: null, loading: false });
+  const reply = { numPlayers: 12, masteryRate: null, mostFailed: null };
+  const first = succeed(defaultState, actions.getActivityStats(1), reply);
+  expect(first.activityStats).toMatchObject({ ...reply, mostFailed: [], loading: false });
   const next = report(first, actions.getActivityStats(2), 'start');
   expect(next.activityStats).toEqual({ ...defaultState.activityStats, loading: true });
 });

@@ -119,14 +119,17 @@ const loadingList = <N extends ListName>(
     }),
   );
 
-/** Takes from the reply the figures that are named. */
+/** Takes from the reply the figures that are named. What is no list cannot take the place of one. */
 const loadingFigures = (part: PartName, figures: Fields, emptied: Fields) =>
   loading(
     part,
     () => emptied,
-    onObject((state, reply) =>
-      change(state, part, Object.fromEntries(Object.keys(figures).map(name => [name, reply[name]]))),
-    ),
+    onObject((state, reply) => {
+      const taken = Object.entries(figures).filter(
+        ([name, first]) => !Array.isArray(first) || Array.isArray(reply[name]),
+      );
+      return change(state, part, Object.fromEntries(taken.map(([name]) => [name, reply[name]])));
+    }),
   );
 
 /** Some replies tell the size of the team as well. */
