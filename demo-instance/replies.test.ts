@@ -53,7 +53,7 @@ test('the replies to all that screens ask for fill the whole store', async () =>
     ambassador.getPlayerStats(2),
     ambassador.getPlayerActivities(2, 0, 20),
     ambassador.searchPlayers('moreau', 0, 20),
-    ambassador.searchPlayers('okafor', 0, 20),
+    ambassador.searchPlayers('Ben.Okafor@demo.example', 0, 20),
   ];
   for (const request of requests) {
     expect(await dispatch(request as ApiAction)).toEqual({ payload: expect.anything() });

@@ -110,7 +110,10 @@ function findPlayers(call: Call) {
   const text = readOptions(query.get('filter'), { text: '' }).text.trim().toLowerCase();
   const rows = world.accounts
     .filter(other => other !== account && other.status === 'active')
-    .filter(({ firstName, lastName }) => `${firstName} ${lastName}`.toLowerCase().includes(text))
+    .filter(
+      ({ firstName, lastName, email }) =>
+        `${firstName} ${lastName}`.toLowerCase().includes(text) || email.startsWith(text),
+    )
     .map(other => showMember(other, Boolean(account.team?.includes(other.id))));
   return showPage(call, rows);
 }
