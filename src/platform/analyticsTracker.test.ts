@@ -58,6 +58,11 @@ test('a sign-in identifies and a sign-up aliases, with the name in the address h
   expect(JSON.stringify(asked)).not.toContain('ana@');
 });
 
+test('a player whose id is not known yet is not named', () => {
+  AnalyticsTracker.identify({ player: { id: Number.NaN }, instanceId: 'abc' }, { isSignup: false });
+  expect(asked).toEqual([]);
+});
+
 test('leaving is told before the player is forgotten; the app is still described afterwards', () => {
   AnalyticsTracker.userLogsOut();
   expect(asked).toEqual([

@@ -66,8 +66,9 @@ async function init(instanceId?: string) {
   AnalyticsTracker.userOpenApp();
 }
 
+/** A player whose id is not known yet would share a name with all others of that kind. */
 function identify({ player, instanceId }: Identification, { isSignup }: { isSignup: boolean }) {
-  if (!isInitialized) return;
+  if (!isInitialized || !player.id) return;
   const unique_user_id = `${instanceId}-${player.id}`;
   const ids = { user_id: player.id, unique_user_id };
   if (isSignup) analytics.alias(unique_user_id);
