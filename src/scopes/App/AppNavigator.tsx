@@ -3,10 +3,11 @@ import { useTypedSelector } from '@/hooks';
 import { createFlow } from '@/navigation/createFlow';
 import { lazyFlow } from '@/navigation/lazyFlow';
 import { NavigationRoot } from '@/navigation/NavigationRoot';
-import { ROUTES } from '@/navigation/routes';
+import { ROUTES, type RouteName } from '@/navigation/routes';
 import { previewToken } from '@/platform/previewToken';
+import { getFirstRoute } from '@/scopes/Loader/firstRoute';
 import { Loader } from '@/scopes/Loader/Loader';
-import { isPlayerActive, isPlayerAuthenticated } from '@/store/selectors/player';
+import { isPlayerActive } from '@/store/selectors/player';
 
 const Authentication = lazyFlow(() =>
   import('@/scopes/Auth/AuthNavigator').then(({ AuthNavigator }) => AuthNavigator),
@@ -21,6 +22,14 @@ const Onboarding = lazyFlow(() =>
 const SwitchInstance = lazyFlow(() =>
   import('@/scopes/SwitchInstance/SwitchInstance').then(screen => screen.SwitchInstance),
 );
+
+/** By the route that a start leads to. */
+const FIRST_FLOWS: { [Name in RouteName]?: { preload(): unknown } } = {
+  Auth: Authentication,
+  EmailConfirmation: Authentication,
+  Home: Main,
+  SwitchInstance,
+};
 
 /** Switches between whole flows; none of them is kept when another one shows. */
 const RootNavigator = createFlow(
@@ -44,13 +53,14 @@ const RootNavigator = createFlow(
 );
 
 export function AppNavigator() {
-  const isAuthenticated = useTypedSelector(isPlayerAuthenticated);
+  const firstRoute = useTypedSelector(getFirstRoute);
   const isActive = useTypedSelector(isPlayerActive);
   useEffect(() => {
     // The script of the flow that comes first is fetched while the loading screen shows.
-    const flow = !isAuthenticated ? Authentication : isActive ? Main : Onboarding;
-    flow.preload();
-  }, [isAuthenticated, isActive]);
+    FIRST_FLOWS[firstRoute]?.preload();
+    // The home of a newcomer only leads on to the first questions.
+    if (firstRoute === 'Home' && !isActive) Onboarding.preload();
+  }, [firstRoute, isActive]);
 
   return (
     <NavigationRoot>

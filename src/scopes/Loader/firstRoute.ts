@@ -1,4 +1,7 @@
 import type { RouteName } from '@/navigation/routes';
+import { getContainerDisabled, getInstanceId } from '@/store/selectors/app';
+import { getPlayerStatus, isPlayerAuthenticated } from '@/store/selectors/player';
+import type { RootState } from '@/store/state';
 
 interface Player {
   isAuthenticated: boolean;
@@ -24,3 +27,9 @@ export function firstRoute({ isAuthenticated, status }: Player, instance: Instan
       return 'Auth';
   }
 }
+
+export const getFirstRoute = (state: RootState): RouteName =>
+  firstRoute(
+    { isAuthenticated: isPlayerAuthenticated(state), status: getPlayerStatus(state) },
+    { instanceId: getInstanceId(state), containerDisabled: getContainerDisabled(state) },
+  );

@@ -7,11 +7,11 @@ import { setLoaderImagesPreloadedStatus } from '@/store/actions/app';
 import { fetchColors } from '@/store/actions/colors';
 import { initialize } from '@/store/actions/initialize';
 import { preloadImagesIntoCache } from '@/store/imagePreloading';
-import { getContainerDisabled, getInstanceId, getLoaderImagesPreloadStatus } from '@/store/selectors/app';
+import { getInstanceId, getLoaderImagesPreloadStatus } from '@/store/selectors/app';
 import { getPlayer, isPlayerAuthenticated } from '@/store/selectors/player';
 import type { Thunk } from '@/store/state';
 import { wait } from '@/utils/wait';
-import { firstRoute } from './firstRoute';
+import { getFirstRoute } from './firstRoute';
 import { FIRST_PHASE_DURATION, STEP_DURATION } from './ProgressBar';
 import { patiently } from './patiently';
 import { getAppSources, getLayerSources } from './pictures';
@@ -52,15 +52,11 @@ export const launch =
 /** Tells the services who plays, and gives the screen to go on to. */
 export const enter: Thunk<RouteName> = (_dispatch, getState) => {
   const state = getState();
-  const player = getPlayer(state);
-  const instanceId = getInstanceId(state);
-  const isAuthenticated = isPlayerAuthenticated(state);
-  if (isAuthenticated) {
+  if (isPlayerAuthenticated(state)) {
+    const player = getPlayer(state);
+    const instanceId = getInstanceId(state);
     AnalyticsTracker.identify({ player, instanceId }, { isSignup: false });
     crashReporter.registerContext(player.id, instanceId);
   }
-  return firstRoute(
-    { isAuthenticated, status: player.status },
-    { instanceId, containerDisabled: getContainerDisabled(state) },
-  );
+  return getFirstRoute(state);
 };
