@@ -9,7 +9,8 @@ import { imgix } from '@/utils/mediaUrls';
 import { NATIVE_DRIVER } from '@/utils/nativeDriver';
 
 interface SImageProps {
-  image: string;
+  /** Without an address the box stays empty. */
+  image?: string | null;
   /** The size that is fetched. What is drawn fills the box. */
   height?: number | null;
   width?: number | null;
@@ -36,12 +37,14 @@ export function SImage({ image, height, width, resizeMode, disabled = false, sty
   return (
     <Animated.View style={[styles.box, style]}>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: disabled ? greyOpacity : 1 }]}>
-        <Picture
-          address={imgix(image, size)}
-          fit={resizeMode}
-          isGrey={disabled}
-          style={StyleSheet.absoluteFill}
-        />
+        {image ? (
+          <Picture
+            address={imgix(image, size)}
+            fit={resizeMode}
+            isGrey={disabled}
+            style={StyleSheet.absoluteFill}
+          />
+        ) : null}
       </Animated.View>
     </Animated.View>
   );
