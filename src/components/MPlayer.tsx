@@ -39,7 +39,7 @@ export const MPlayer = ({
   onPress,
   onDismiss,
 }: MPlayerProps) => (
-  <ModalFrame visible={isVisible} onBackdropPress={onDismiss} onBackButton={onDismiss}>
+  <ModalFrame visible={isVisible} label={name} onBackdropPress={onDismiss} onBackButton={onDismiss}>
     <View style={styles.card}>
       <UAvatar size="giant" image={image} isFav={isFav} secondaryColor={BADGE_COLOR} style={styles.avatar} />
       <SSpacer size={SPACING.SPACING3} />

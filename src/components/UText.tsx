@@ -40,7 +40,7 @@ export function UText({
         TYPOGRAPHY[typo],
         { textAlign: align, color: colorValue(color) },
         shadow && styles.shadow,
-        numberOfLines !== undefined && (numberOfLines > 1 ? browserStyle.lines : browserStyle.line),
+        !!numberOfLines && (numberOfLines > 1 ? browserStyle.lines : browserStyle.line),
         style,
       ]}
     >
