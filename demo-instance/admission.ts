@@ -30,9 +30,13 @@ export const refuse = (): Admission => CLOSED;
 
 const readCode = (code: unknown) => MAGIC_CODES[String(code).trim().toUpperCase()];
 
-/** Whether a code lets somebody in. */
-export const admitByCode = (code: unknown): Admission =>
-  readCode(code) ? { ...CLOSED, canGoOn: true, codeAvailable: true, validated: CODE } : CLOSED;
+/** Whether a code lets somebody in. After a refused one, another can be tried. */
+export const admitByCode = (code: unknown): Admission => ({
+  ...CLOSED,
+  canGoOn: true,
+  codeAvailable: true,
+  validated: readCode(code) ? CODE : false,
+});
 
 /** Gives a player what a code is for, and tells whether it is one. */
 export function redeemCode(account: Account, code: unknown): 'manager' | 'place' | undefined {

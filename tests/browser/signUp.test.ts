@@ -79,6 +79,8 @@ test('guests need a code; a refused one can be mended', async ({ openApp, page }
   await field.fill('WINTER');
   await page.getByTestId('SIGNUP__MAGIC_CODE__BUTTON').click();
   await expect(message(page)).toHaveText('This Magic Code is not valid');
+  await page.goBack();
+  await enterPassword(page);
   await field.fill('WELCOME');
   await page.getByTestId('SIGNUP__MAGIC_CODE__BUTTON').click();
   await page.waitForURL(/\/SelectLanguage$/);
@@ -127,6 +129,8 @@ test('a sign-up that is broken off before the password has arrived asks for it a
   await page.getByTestId('SIGNUP__MAGIC_CODE__BUTTON').click();
   await expect(message(page)).toHaveText('Oops! It looks like you are offline.');
   demo.setFaults([]);
+  // Long enough for the account to have been saved.
+  await page.waitForTimeout(1_000);
   await page.reload({ waitUntil: 'domcontentloaded' });
   await page.getByRole('button', { name: 'Accept' }).click();
   await enterPassword(page, 'a-better-one');
