@@ -34,7 +34,12 @@ test('a player who has been here before comes home', async ({ signIn, openApp, p
 
 test('a player whose address is not confirmed yet is asked to', async ({ signIn, openApp, page }) => {
   await signIn('unconfirmed@demo.example');
+  const scripts: string[] = [];
+  page.on('request', request => scripts.push(request.url()));
   await openApp();
+  await expect(page).toHaveURL(/\/Loader$/);
+  // The page is fetched before the loading screen ends, which shows for three seconds.
+  await expect.poll(() => scripts.join(), { timeout: 2_000 }).toContain('/AuthNavigator');
   await page.waitForURL(at('/Authentication/EmailConfirmation'));
 });
 
