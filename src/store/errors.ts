@@ -16,6 +16,9 @@ export const NETWORK_FAILURE = 'Network request failed';
 /** What a request fails with while no instance is known. */
 export const NO_REQUEST_URL = "Can't create request url";
 
+/** What a player is told of a failure that comes without a message. */
+export const NO_REASON = 'Technical error';
+
 /** Servers may send the number of a message in place of its text. */
 const toText = (message: unknown): string => {
   if (String(message) === '6') return ERRORS[6];
@@ -42,7 +45,7 @@ export class TechnicalError extends Error implements Message {
   /** Of the answer, where there was one. */
   statusCode?: number;
 
-  constructor(error: { message?: unknown } = new Error('Technical error')) {
+  constructor(error: { message?: unknown } = new Error(NO_REASON)) {
     super(error.message ? String(error.message) : '');
   }
 }

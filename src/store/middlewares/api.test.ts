@@ -75,6 +75,13 @@ test.each([
   ],
   ['an expired token', 401, refusal({ message: 'Expired' }), json, { message: 'Expired', statusCode: 401 }],
   ['an expired token without a word', 401, null, {}, { message: 'Technical error', statusCode: 401 }],
+  [
+    'an expired token at a gateway',
+    401,
+    '{"error":"invalid_token"}',
+    json,
+    { message: 'Technical error', statusCode: 401 },
+  ],
   ['a fault of the server', 500, refusal({ message: 'Oops', statusCode: 500 }), json, { message: 'Oops' }],
   [
     'a fault of a gateway',

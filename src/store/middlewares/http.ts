@@ -1,4 +1,4 @@
-import { BusinessError, NETWORK_FAILURE, TechnicalError } from '../errors';
+import { BusinessError, NETWORK_FAILURE, NO_REASON, TechnicalError } from '../errors';
 
 /** A server that accepts and never answers must not hold the queue, which sends one entry at a time. */
 const TIME_LIMIT = 60_000;
@@ -38,7 +38,7 @@ function toError(status: number, value: Refusal | undefined) {
   const refusal = value?.error || value;
   const isBusiness = value?.error && (refusal?.userCode || refusal?.statusCode === 401 || status === 401);
   const error = isBusiness
-    ? new BusinessError(refusal?.message, refusal?.statusCode, refusal?.userCode)
+    ? new BusinessError(refusal?.message || NO_REASON, refusal?.statusCode, refusal?.userCode)
     : new TechnicalError(refusal?.message ? refusal : undefined);
   if (status === 401 || !error.statusCode) error.statusCode = status;
   return error;
