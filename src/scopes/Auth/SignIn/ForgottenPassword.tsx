@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { FormPage } from '@/components/FormPage';
 import { requireOnline } from '@/components/requireOnline';
 import { SButtonWithLoading } from '@/components/SButton';
-import { SField } from '@/components/SField';
 import { showFailure } from '@/components/showFailure';
 import { type SetInfo, withInfo } from '@/components/withInfo';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
@@ -14,6 +13,7 @@ import { resetPassword, typedEmail } from '@/store/actions/player';
 import { BusinessError, ERRORS, TechnicalError } from '@/store/errors';
 import { InfoSuccess } from '@/store/infoMessages';
 import { getPlayerEmail } from '@/store/selectors/player';
+import { EmailField } from '../EmailField';
 import { isEmail } from '../emailFormat';
 
 /** The server sends a mail for each request. */
@@ -67,17 +67,12 @@ export const ForgottenPassword = withInfo(({ setInfo }: { setInfo: SetInfo }) =>
         />
       }
     >
-      <SField
+      <EmailField
         content={email}
         color={contrast}
         secondaryColor={contrast}
         explanationText={t('authentication:forgotten_password.explanation')}
-        placeholder={t('common:field.placeholder.email')}
-        keyboardType="email-address"
-        autoComplete="email"
-        autoCapitalize="none"
         autoFocus
-        blurOnSubmit={false}
         onChangeText={text => dispatch(typedEmail(text))}
         onSubmitEditing={submit}
         testId="FORGOTTEN_PASSWORD__EMAIL"

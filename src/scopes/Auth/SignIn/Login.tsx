@@ -5,7 +5,6 @@ import { FormPage } from '@/components/FormPage';
 import { NextButton } from '@/components/NextButton';
 import { PasswordField } from '@/components/PasswordField';
 import { requireOnline } from '@/components/requireOnline';
-import { SField } from '@/components/SField';
 import { STextTouchable } from '@/components/STextTouchable';
 import { showFailure } from '@/components/showFailure';
 import { type SetInfo, withInfo } from '@/components/withInfo';
@@ -20,6 +19,7 @@ import { AnalyticsTracker } from '@/platform/analyticsTracker';
 import type { ApiResult } from '@/store/actions/apiAction';
 import { logIn, typedEmail } from '@/store/actions/player';
 import { getPlayerEmail } from '@/store/selectors/player';
+import { EmailField } from '../EmailField';
 import { enterHome } from '../enter';
 
 /** Shows once what another screen has to tell. */
@@ -80,15 +80,10 @@ export const Login = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
         />
       }
     >
-      <SField
+      <EmailField
         {...field}
         content={email}
         label={t('authentication:email.heading')}
-        placeholder={t('common:field.placeholder.email')}
-        keyboardType="email-address"
-        autoComplete="email"
-        autoCapitalize="none"
-        blurOnSubmit={false}
         onChangeText={text => dispatch(typedEmail(text.trim()))}
         onSubmitEditing={() => passwordField.current?.focus()}
         testId="LOGIN__EMAIL"

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { FormPage } from '@/components/FormPage';
 import { NextButton } from '@/components/NextButton';
 import { requireOnline } from '@/components/requireOnline';
-import { SField } from '@/components/SField';
 import { showFailure } from '@/components/showFailure';
 import { type SetInfo, withInfo } from '@/components/withInfo';
 import { useColor, useTypedDispatch } from '@/hooks';
@@ -18,6 +17,7 @@ import { getActiveSSOProvider } from '@/store/selectors/app';
 import { getPlayerPassport } from '@/store/selectors/player';
 import { getAuthenticationStatus } from '@/store/selectors/signup';
 import type { Thunk } from '@/store/state';
+import { EmailField } from '../EmailField';
 import { isEmail } from '../emailFormat';
 
 /** The step that follows for whoever may go on with the address; players of single sign-on have no password. */
@@ -59,17 +59,12 @@ export const Email = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
       heading={t('authentication:email.heading')}
       button={<NextButton {...button} color={color} disabled={!email} testId="SIGNUP__EMAIL__BUTTON" />}
     >
-      <SField
+      <EmailField
         content={email}
         color={contrast}
         secondaryColor={contrast}
         label={t('authentication:email.heading')}
-        placeholder={t('common:field.placeholder.email')}
-        keyboardType="email-address"
-        autoComplete="email"
-        autoCapitalize="none"
         autoFocus
-        blurOnSubmit={false}
         onChangeText={setEmail}
         onSubmitEditing={submit}
         testId="SIGNUP__EMAIL__FIELD"
