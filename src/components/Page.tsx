@@ -65,9 +65,9 @@ const IS_WEB = Platform.OS === 'web';
 const getInset = (isCovered: boolean, force: boolean | null = true): Edge =>
   isCovered || !force ? 'never' : 'always';
 
-/** A press beside every control puts the keyboard away. */
+/** A press beside every control puts the keyboard away. Without one it is left alone, for the start of a drag. */
 const dismissKeyboard = {
-  onStartShouldSetResponder: () => true,
+  onStartShouldSetResponder: () => keyboard.height() > 0,
   onResponderRelease: () => keyboard.dismiss(),
 };
 

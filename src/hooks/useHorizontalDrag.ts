@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, PanResponder } from 'react-native';
+import { ignoreClick } from '@/utils/ignoreClick';
 
 interface HorizontalDrag {
   /** Whether a drag is wanted at all. */
@@ -25,7 +26,10 @@ export function useHorizontalDrag(drag: HorizontalDrag) {
         Math.abs(dx) > MIN_DISTANCE && (latest.current.isWanted?.(event) ?? true),
       onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, { dx }) => latest.current.onMove(dx),
-      onPanResponderRelease: (_, { dx }) => latest.current.onEnd(dx),
+      onPanResponderRelease(_, { dx }) {
+        ignoreClick();
+        latest.current.onEnd(dx);
+      },
       onPanResponderTerminate: (_, { dx }) => latest.current.onEnd(dx),
     }),
   );

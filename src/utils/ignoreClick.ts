@@ -1,0 +1,2 @@
+/** After a drag. Phones don't take its end for a press. */
+export const ignoreClick = () => {};
