@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Dimensions, I18nManager, StyleSheet, Text } from 'react-native';
 import { SPageControl } from './SPageControl';
 
@@ -41,4 +42,22 @@ test.each([
 
   await fireEvent.scroll(list, scrolledTo(ends[0] ?? 0));
   expect(getDots()).toEqual([8, 6, 4]);
+});
+
+test('a page that is taken out does not leave its state to the next one', async () => {
+  function Challenge({ name }: { name: string }) {
+    const [isGivenUp, setIsGivenUp] = useState(false);
+    return <Text onPress={() => setIsGivenUp(true)}>{isGivenUp ? `Give up ${name}?` : name}</Text>;
+  }
+  const challenges = [
+    { id: 7, name: 'Ada' },
+    { id: 8, name: 'Grace' },
+  ];
+  const draw = (items: typeof challenges) => (
+    <SPageControl items={items} renderItem={({ item }) => <Challenge name={item.name} />} />
+  );
+  await render(draw(challenges));
+  await fireEvent.press(screen.getByText('Ada'));
+  await screen.rerender(draw(challenges.slice(1)));
+  expect(screen.queryByText('Grace')).not.toBeNull();
 });

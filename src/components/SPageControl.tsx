@@ -53,6 +53,9 @@ const PageCell: FlatListProps<unknown>['CellRendererComponent'] = ({ style, chil
   </View>
 );
 
+/** By its id where it has one: a page that is taken out must not leave its state to the next. */
+const getKey = (item: unknown, page: number) => String((item as { id?: unknown })?.id ?? `${item}${page}`);
+
 /** A page counts when it fills the better half of the window. */
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 50 };
 
@@ -122,7 +125,7 @@ export function SPageControl<Item>({
         windowSize={5}
         data={items}
         extraData={extraData}
-        keyExtractor={(item, page) => `${item}${page}`}
+        keyExtractor={getKey}
         getItemLayout={(_, page) => ({ length: width, offset: width * page, index: page })}
         CellRendererComponent={Platform.OS === 'web' ? PageCell : undefined}
         renderItem={info => <View style={{ width }}>{renderItem(info)}</View>}
