@@ -21,9 +21,10 @@ async function press(onPress: () => Promise<unknown>, onRequestEnd = jest.fn()) 
 test.each([
   { after: 50, loads: [], end: 50 },
   { after: 150, loads: [100, 400], end: 300 },
+  { after: 150, followUp: 500, loads: [100, 900], end: 300 },
   { after: 1000, loads: [100, 1100], end: 1000 },
-])('a request answered after $after ms ends at $end ms', async ({ after, loads, end }) => {
-  const onRequestEnd = await press(answer(after));
+])('a request answered after $after ms ends at $end ms', async ({ after, followUp, loads, end }) => {
+  const onRequestEnd = await press(answer(after), jest.fn(followUp ? answer(followUp) : undefined));
   const changes: number[] = [];
   let ended = 0;
   for (let time = 50; time <= 1150; time += 50) {

@@ -17,6 +17,7 @@ interface PressableProps {
 
 interface RequestProps<Result> {
   onPress: () => Promise<Result>;
+  /** The button is at work until this is over too. */
   onRequestEnd: (result: Result) => unknown;
 }
 
@@ -42,13 +43,13 @@ export const withLoading =
           wait(timeBeforeLoading).then(() => true),
         ]);
         if (!isSlow) {
-          onRequestEnd(await request);
+          await onRequestEnd(await request);
           return;
         }
 
         setLoading(true);
         const [result] = await Promise.all([request, wait(minTimeLoading)]);
-        onRequestEnd(result);
+        await onRequestEnd(result);
         await wait(TIME_AFTER_REQUEST);
       };
 
