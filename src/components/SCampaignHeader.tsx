@@ -9,6 +9,7 @@ import { SafeArea } from './SafeArea';
 import { SBackgroundImage } from './SBackgroundImage';
 import { SCampaignStarProgress } from './SCampaignStarProgress';
 import { SHeader } from './SHeader';
+import { SSpacer } from './SSpacer';
 import { STitle } from './STitle';
 import { UIcon } from './UIcon';
 import { UText } from './UText';
@@ -31,6 +32,7 @@ interface SCampaignHeaderProps {
 
 /** The height of the texts, by which the header shrinks. */
 const COLLAPSE = 167;
+const BAR_HEIGHT = 66;
 
 /** Collapses while the list under it scrolls: the texts fade away, the picture follows at half the speed. */
 export const SCampaignHeader = memo(
@@ -52,12 +54,14 @@ export const SCampaignHeader = memo(
 
     return (
       <Animated.View style={[styles.header, shift(-COLLAPSE), style]}>
-        <SBackgroundImage image={backgroundImage} wrapperStyle={shift(COLLAPSE / 2)} style={styles.tint}>
-          <Animated.View style={[styles.bar, shift(COLLAPSE / 2)]}>
-            <SafeArea top="always">
-              <SHeader navigation={navigation} previousScreen={previousScreen} backgroundOpacity={0} />
-            </SafeArea>
-          </Animated.View>
+        <SBackgroundImage
+          image={backgroundImage}
+          wrapperStyle={[styles.picture, shift(COLLAPSE / 2)]}
+          style={styles.tint}
+        >
+          <SafeArea top="always">
+            <SSpacer size={BAR_HEIGHT} />
+          </SafeArea>
           <Animated.View style={[styles.texts, fade, shift(-COLLAPSE / 3)]}>
             <STitle content={title} typo="H2" color={WHITE} numberOfLines={3} />
             <View style={styles.label}>
@@ -73,6 +77,11 @@ export const SCampaignHeader = memo(
             {progress ? <SCampaignStarProgress progress={progress} style={styles.progress} /> : null}
           </Animated.View>
         </SBackgroundImage>
+        <Animated.View style={[styles.bar, shift(COLLAPSE)]}>
+          <SafeArea top="always">
+            <SHeader navigation={navigation} previousScreen={previousScreen} backgroundOpacity={0} />
+          </SafeArea>
+        </Animated.View>
       </Animated.View>
     );
   },
@@ -80,10 +89,11 @@ export const SCampaignHeader = memo(
 
 const styles = StyleSheet.create({
   /** The picture moves less far than the header, and would cover the list. */
-  header: { overflow: 'hidden', backgroundColor: COLORS.CORE_WHITE },
+  header: { overflow: 'hidden', backgroundColor: COLORS.CORE_WHITE, pointerEvents: 'box-none' },
+  /** A drag that starts on it scrolls the list under it. */
+  picture: { pointerEvents: 'none' },
   tint: { backgroundColor: BLACK.hexString(0.5) },
-  /** The texts pass under it. */
-  bar: { zIndex: 1 },
+  bar: { position: 'absolute', top: 0, right: 0, left: 0 },
   texts: { justifyContent: 'center', height: COLLAPSE, paddingBottom: 16 },
   label: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginBottom: 12 },
   checkmark: {
