@@ -12,4 +12,7 @@ jest.mock('@/platform/savedState');
 jest.mock('@/platform/scriptUpdates');
 jest.mock('@/platform/windowMetrics');
 
+// On a new machine the first tests also wait for the toolkit to be translated.
+jest.setTimeout(20_000);
+
 export {};

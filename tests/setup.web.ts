@@ -6,4 +6,7 @@ jest.mock('@/i18n/languages.generated', () => jest.requireActual('@/i18n/languag
 /** Vector drawings look for it on every platform; the bundler has one of its own. */
 jest.mock('@react-native/assets-registry/registry', () => ({}), { virtual: true });
 
+// On a new machine the first tests also wait for the toolkit to be translated.
+jest.setTimeout(20_000);
+
 export {};
