@@ -1,0 +1,3 @@
+import { createConfig } from '../../metro.config.ts';
+
+export default createConfig(import.meta.dirname);
