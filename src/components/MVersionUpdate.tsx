@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Color, WHITE } from '@/customization/Color';
-import { COLORS, CORNERS, SPACING } from '@/customization/theme';
+import { COLORS, SPACING } from '@/customization/theme';
+import { DialogCard } from './DialogCard';
 import { ModalFrame } from './ModalFrame';
 import { SButton } from './SButton';
 import { SHeading } from './SHeading';
@@ -23,7 +24,7 @@ const GREY = new Color(COLORS.CORE_GREY);
 /** Stays until one of its two buttons is pressed. */
 export const MVersionUpdate = (props: MVersionUpdateProps) => (
   <ModalFrame visible={props.visible} label={props.title} style={styles.modal}>
-    <View style={styles.card}>
+    <DialogCard>
       <SHeading type="compact" content={props.title} />
       <SText style={styles.text}>{props.content}</SText>
       <SButton
@@ -34,16 +35,11 @@ export const MVersionUpdate = (props: MVersionUpdateProps) => (
         onPress={props.onPress}
       />
       <STextTouchable type="small" content={props.closeContent} color={GREY} onPress={props.onClose} />
-    </View>
+    </DialogCard>
   </ModalFrame>
 );
 
 const styles = StyleSheet.create({
   modal: { margin: 10 },
-  card: {
-    paddingVertical: SPACING.SPACING4,
-    borderRadius: CORNERS.CORNER3,
-    backgroundColor: COLORS.CORE_WHITE,
-  },
   text: { marginBottom: SPACING.SPACING4 },
 });

@@ -1,13 +1,12 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { init } from '@/i18n';
 import { createFlow } from '@/navigation/createFlow';
 import type { Navigation } from '@/navigation/goBack';
-import { NavigationRoot } from '@/navigation/NavigationRoot';
 import { focusedPath, navigateTo, navigationRef } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
+import { renderApp } from '../../tests/renderApp';
 import { TabBar } from './TabBar';
 
 const { Main } = ROUTES;
@@ -37,13 +36,7 @@ async function press(name: string) {
 
 beforeAll(init);
 beforeEach(async () => {
-  await render(
-    <Provider store={store}>
-      <NavigationRoot>
-        <Root />
-      </NavigationRoot>
-    </Provider>,
-  );
+  await renderApp(Root, store);
   await go('Home');
 });
 

@@ -1,12 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
 import { createFlow } from '@/navigation/createFlow';
-import { NavigationRoot } from '@/navigation/NavigationRoot';
-import { focusedPath, navigationRef } from '@/navigation/navigateTo';
+import { navigationRef } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
+import { renderApp, where } from '../../../tests/renderApp';
 import { AuthNavigator } from './AuthNavigator';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
@@ -18,7 +17,6 @@ const Root = createFlow(
   { kind: 'switch', initial: 'Authentication' },
 );
 
-const where = () => focusedPath(navigationRef.getRootState()).join('/');
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const type = (testId: string, text: string) => fireEvent.changeText(screen.getByTestId(testId), text);
 async function press(testId: string) {
@@ -47,13 +45,7 @@ test('on a phone a sign-up can go back and forth, and makes one account', async 
     'POST /api/Players/me/finalizeCreation': { body: { status: 'created' } },
     'GET /api/Players/me': { body: { user: player, token } },
   });
-  await render(
-    <Provider store={makeStore()}>
-      <NavigationRoot>
-        <Root />
-      </NavigationRoot>
-    </Provider>,
-  );
+  await renderApp(Root, makeStore());
 
   await press('AUTH__ACCOUNT__CREATION');
   await press('TOS__ACCEPT');

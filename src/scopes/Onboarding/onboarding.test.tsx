@@ -1,9 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
 import { createFlow } from '@/navigation/createFlow';
-import { NavigationRoot } from '@/navigation/NavigationRoot';
-import { focusedPath, navigateTo, navigationRef } from '@/navigation/navigateTo';
+import { navigateTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { push } from '@/platform/push';
@@ -13,6 +11,7 @@ import { getPlayerStatus } from '@/store/selectors/player';
 import { wait } from '@/utils/wait';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
+import { renderApp, where } from '../../../tests/renderApp';
 import { OnboardingNavigator } from './OnboardingNavigator';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
@@ -82,19 +81,11 @@ async function open(answers?: Parameters<typeof startCompany>[0]) {
   const requests = startCompany(answers);
   const store = makeStore();
   for (const load of [fetchMe, fetchDimensions, fetchConfigurations]) await store.dispatch(load());
-  await render(
-    <Provider store={store}>
-      <NavigationRoot>
-        <Root />
-      </NavigationRoot>
-    </Provider>,
-  );
+  await renderApp(Root, store);
   await act(async () => navigateTo('Onboarding'));
   requests.length = 0;
   return { requests, getStatus: () => getPlayerStatus(store.getState()) };
 }
-
-const where = () => focusedPath(navigationRef.getRootState()).join('/');
 
 /** Time for a press, its request and what follows. */
 const pass = (time = 1_000) => act(() => jest.advanceTimersByTimeAsync(time));

@@ -1,15 +1,14 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
 import { createFlow } from '@/navigation/createFlow';
-import { NavigationRoot } from '@/navigation/NavigationRoot';
-import { focusedPath, navigateTo, navigationRef } from '@/navigation/navigateTo';
+import { navigateTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
 import { links } from '@/platform/links';
 import { playerResetCache } from '@/store/actions/player';
 import { isPlayerAuthenticated } from '@/store/selectors/player';
 import { fakeServer } from '../../../../tests/fakeServer';
 import { makeStore } from '../../../../tests/makeStore';
+import { renderApp, where } from '../../../../tests/renderApp';
 import { AuthScreen } from './AuthScreen';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
@@ -21,7 +20,6 @@ const Root = createFlow(
 );
 
 const LINK = 'velmora://auth?access_token=secret';
-const where = () => focusedPath(navigationRef.getRootState()).join('/');
 
 /** Opens the landing, and gives a way to follow links while it shows. */
 async function open(player: object, launchAddress = '') {
@@ -35,13 +33,7 @@ async function open(player: object, launchAddress = '') {
     return () => {};
   });
   const store = makeStore();
-  await render(
-    <Provider store={store}>
-      <NavigationRoot>
-        <Root />
-      </NavigationRoot>
-    </Provider>,
-  );
+  await renderApp(Root, store);
   return { store, requests, follow: (address: string) => act(async () => listener(address)) };
 }
 

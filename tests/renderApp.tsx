@@ -1,0 +1,18 @@
+import { render } from '@testing-library/react-native';
+import type { ComponentProps, ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { NavigationRoot } from '@/navigation/NavigationRoot';
+import { focusedPath, navigationRef } from '@/navigation/navigateTo';
+
+/** Draws a tree of navigators as the app does. */
+export const renderApp = (Root: ComponentType, store: ComponentProps<typeof Provider>['store']) =>
+  render(
+    <Provider store={store}>
+      <NavigationRoot>
+        <Root />
+      </NavigationRoot>
+    </Provider>,
+  );
+
+/** The path of the screen in front, "Authentication/Auth". */
+export const where = () => focusedPath(navigationRef.getRootState()).join('/');
