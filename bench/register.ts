@@ -22,7 +22,7 @@ registerHooks({
     // Some packages leave the ending of their inner modules to the bundler.
     if (!url) return next(/^dayjs\/.*\w$/.test(specifier) ? `${specifier}.js` : specifier, context);
     const path = fileURLToPath(url);
-    const standIn = path.replace(/\/platform\/(\w+)(\.ts)?$/, '/platform/__mocks__/$1.ts');
+    const standIn = path.replace(/(\/platform\/\w+)\/(\w+)(\.ts)?$/, '$1/__mocks__/$2.ts');
     const found = [standIn, path, `${path}.ts`, `${path}/index.ts`].find(
       name => /\.\w+$/.test(name) && existsSync(name),
     );

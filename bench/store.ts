@@ -1,7 +1,7 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
-import { connectivity } from '@/platform/connectivity';
-import { savedState } from '@/platform/savedState';
+import { savedState } from '@/platform/storage/savedState';
+import { connectivity } from '@/platform/system/connectivity';
 import { dailyStartDailySerie, dailyUpdatePlayerscore } from '@/store/actions/campaign';
 import { configureStore } from '@/store/configureStore';
 import {

@@ -1,12 +1,12 @@
 import { createServer, type IncomingMessage, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { localToday, readDay } from './dates.ts';
-import { type Fault, Faults } from './faults.ts';
-import { type Call, matchPath, ORIGIN, Reply, type Route, readBody, refusal, send } from './http.ts';
+import { localToday, readDay } from './company/dates.ts';
+import { createWorld } from './company/seed.ts';
+import type { World } from './company/world.ts';
+import { type Fault, Faults } from './http/faults.ts';
+import { type Call, matchPath, ORIGIN, Reply, type Route, readBody, refusal, send } from './http/http.ts';
+import { serveWebApp } from './http/webApp.ts';
 import { ROUTES } from './routes/index.ts';
-import { createWorld } from './seed.ts';
-import { serveWebApp } from './webApp.ts';
-import type { World } from './world.ts';
 
 export interface DemoInstance {
   port: number;

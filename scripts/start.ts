@@ -1,9 +1,9 @@
 import { networkInterfaces } from 'node:os';
 import { parseArgs } from 'node:util';
+import { DEMO_LOGINS, DEMO_PASSWORD } from '../demo-instance/company/world.ts';
 import { ACTIVATION_CODES, MAGIC_CODES } from '../demo-instance/data/access.ts';
 import { startDemoInstance } from '../demo-instance/server.ts';
 import { settingsFor } from '../demo-instance/settings.ts';
-import { DEMO_LOGINS, DEMO_PASSWORD } from '../demo-instance/world.ts';
 import { fail, isPortFree, run } from './tools.ts';
 
 function readOptions() {

@@ -1,7 +1,7 @@
-import { crashReporter } from '@/platform/crashReporter';
-import { push } from '@/platform/push';
-import { loadTexts } from '@/scopes/App/loadTexts';
+import { crashReporter } from '@/platform/reporting/crashReporter';
+import { push } from '@/platform/system/push';
 import { VelmApp } from '@/scopes/App/VelmApp';
+import { loadTexts } from '@/scopes/Loader/loadTexts';
 import { initExceptionHandler } from '@/store/errors';
 
 /** Nothing waits for these, and none of them may keep the app from starting. */

@@ -1,9 +1,9 @@
 import { runInThisContext } from 'node:vm';
-import { buildSettings } from '@/platform/buildSettings';
+import { buildSettings } from '@/platform/config/buildSettings';
 import { logIn } from '@/store/actions/player';
+import { DEMO_PASSWORD } from '../demo-instance/company/world';
 import { type DemoInstance, startDemoInstance } from '../demo-instance/server';
 import { settingsFor } from '../demo-instance/settings';
-import { DEMO_PASSWORD } from '../demo-instance/world';
 import { makeStore } from './makeStore';
 
 /**

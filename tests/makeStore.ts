@@ -1,4 +1,4 @@
-import { savedState } from '@/platform/savedState';
+import { savedState } from '@/platform/storage/savedState';
 import { configureStore } from '@/store/configureStore';
 
 /** The app's store as at a first start. */

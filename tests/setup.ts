@@ -1,16 +1,16 @@
 // A test stands on stand-ins of the phone's services, which it can fill, read and fail.
-jest.mock('@/platform/analytics');
-jest.mock('@/platform/buildSettings');
-jest.mock('@/platform/connectivity');
-jest.mock('@/platform/crashReports');
-jest.mock('@/platform/device');
-jest.mock('@/platform/documentFiles');
-jest.mock('@/platform/imageCache');
-jest.mock('@/platform/keyStore');
-jest.mock('@/platform/push');
-jest.mock('@/platform/savedState');
-jest.mock('@/platform/scriptUpdates');
-jest.mock('@/platform/windowMetrics');
+jest.mock('@/platform/reporting/analytics');
+jest.mock('@/platform/config/buildSettings');
+jest.mock('@/platform/system/connectivity');
+jest.mock('@/platform/reporting/crashReports');
+jest.mock('@/platform/system/device');
+jest.mock('@/platform/storage/documentFiles');
+jest.mock('@/platform/media/imageCache');
+jest.mock('@/platform/storage/keyStore');
+jest.mock('@/platform/system/push');
+jest.mock('@/platform/storage/savedState');
+jest.mock('@/platform/system/scriptUpdates');
+jest.mock('@/platform/display/windowMetrics');
 
 // On a new machine the first tests also wait for the toolkit to be translated.
 jest.setTimeout(20_000);

@@ -1,5 +1,7 @@
 /** The browser's own modules run as they are; only the build is missing. */
-jest.mock('@/platform/buildSettings', () => jest.requireActual('@/platform/__mocks__/buildSettings'));
+jest.mock('@/platform/config/buildSettings', () =>
+  jest.requireActual('@/platform/config/__mocks__/buildSettings'),
+);
 // Nor can a test fetch a part of the app: the phones' table has the same texts at once.
 jest.mock('@/i18n/languages.generated', () => jest.requireActual('@/i18n/languages.generated.ts'));
 

@@ -1,4 +1,4 @@
-import { ORIGIN } from '../http.ts';
+import { ORIGIN } from '../http/http.ts';
 import type { Icon } from './lesson.ts';
 
 export interface NewsSeed {

@@ -1,4 +1,4 @@
-import { createPdf } from '../pdf.ts';
+import { createPdf } from '../company/pdf.ts';
 
 /** Terms of service by who sets them and by language. The company has one text for all languages. */
 export const TERMS: Record<string, Record<string, Buffer>> = {

@@ -1,5 +1,5 @@
 import type { Icon } from '../data/lesson.ts';
-import { ORIGIN } from '../http.ts';
+import { ORIGIN } from '../http/http.ts';
 
 const addressOf = (kind: string, name: string | number) => `${ORIGIN}/pictures/${kind}/${name}.svg`;
 

@@ -1,4 +1,4 @@
-import { chance, pick } from '../chance.ts';
+import { chance, pick } from '../company/chance.ts';
 import { COLORS, svg } from '../data/artwork.ts';
 
 const SKINS = ['#F6D3B8', '#E8B48F', '#C98A62', '#9A6240', '#6B4129'];

@@ -1,5 +1,5 @@
 import { CHALLENGE_STATUS } from '../../src/utils/constants.ts';
-import type { Account } from '../accounts.ts';
+import type { Account } from '../company/accounts.ts';
 import {
   type Challenge,
   createChallenge,
@@ -10,11 +10,11 @@ import {
   opponentIdIn,
   showChallenge,
   winnerOf,
-} from '../battles.ts';
-import { type Call, get, post, put, readOptions, refusal } from '../http.ts';
-import { showColleague } from '../profile.ts';
-import { earnStars } from '../progress.ts';
-import { readPoints } from '../scores.ts';
+} from '../company/battles.ts';
+import { showColleague } from '../company/profile.ts';
+import { earnStars } from '../company/progress.ts';
+import { readPoints } from '../company/scores.ts';
+import { type Call, get, post, put, readOptions, refusal } from '../http/http.ts';
 
 const isOpponent = (account: Account, other: Account) =>
   other !== account && other.active && other.status === 'active';

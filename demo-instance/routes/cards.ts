@@ -1,15 +1,15 @@
 import { ACTIVITY_TYPE, CARD_TYPE, CHALLENGE_STATUS } from '../../src/utils/constants.ts';
-import { showActivity, showCampaign, showTimeline } from '../activities.ts';
-import { isOpenTo, showChallenge } from '../battles.ts';
-import { type Campaign, contentsOf } from '../campaigns.ts';
-import { countErrors, headlineOf } from '../contents.ts';
-import { daysBetween, toEnd } from '../dates.ts';
-import { type Call, get, post } from '../http.ts';
-import { showDone, showInterseason, showNews, showWelcome } from '../notices.ts';
+import { showActivity, showCampaign, showTimeline } from '../company/activities.ts';
+import { isOpenTo, showChallenge } from '../company/battles.ts';
+import { type Campaign, contentsOf } from '../company/campaigns.ts';
+import { countErrors, headlineOf } from '../company/contents.ts';
+import { daysBetween, toEnd } from '../company/dates.ts';
+import { showDone, showInterseason, showNews, showWelcome } from '../company/notices.ts';
+import { countExpertStars } from '../company/profile.ts';
+import { rankIn, rankingOf, showEntry } from '../company/ranking.ts';
+import { countStars } from '../company/scores.ts';
+import { type Call, get, post } from '../http/http.ts';
 import { coverOf, picture } from '../pictures/addresses.ts';
-import { countExpertStars } from '../profile.ts';
-import { rankIn, rankingOf, showEntry } from '../ranking.ts';
-import { countStars } from '../scores.ts';
 
 /** Who leads a campaign that the player takes part in. */
 function showRanking({ world, account }: Call, campaign: Campaign) {

@@ -1,5 +1,5 @@
 import { ACTIVATION_CODES } from '../data/access.ts';
-import { get, lookUp, open, post, refusal } from '../http.ts';
+import { get, lookUp, open, post, refusal } from '../http/http.ts';
 
 /** The maker's central service: one for every client company. */
 export const centralRoutes = [

@@ -1,6 +1,6 @@
 import * as mdi from '@mdi/js';
-import { readDocument } from '../documents.ts';
-import { type Call, get, open, Reply, refusal } from '../http.ts';
+import { readDocument } from '../company/documents.ts';
+import { type Call, get, open, Reply, refusal } from '../http/http.ts';
 import { drawCover } from '../pictures/cover.ts';
 import { drawMedal } from '../pictures/medal.ts';
 import { drawPortrait } from '../pictures/portrait.ts';

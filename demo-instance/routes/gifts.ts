@@ -1,8 +1,8 @@
+import { creditsOf } from '../company/profile.ts';
+import type { World } from '../company/world.ts';
 import { GIFTS } from '../data/rewards.ts';
-import { type Call, get, post, refusal } from '../http.ts';
+import { type Call, get, post, refusal } from '../http/http.ts';
 import { coverOf, picture } from '../pictures/addresses.ts';
-import { creditsOf } from '../profile.ts';
-import type { World } from '../world.ts';
 
 const countOrders = (world: World, giftId: number) =>
   world.accounts.filter(({ orders }) => orders.has(giftId)).length;

@@ -1,4 +1,4 @@
-import type { Route } from '../http.ts';
+import type { Route } from '../http/http.ts';
 import { battleRoutes } from './battles.ts';
 import { cardRoutes } from './cards.ts';
 import { centralRoutes } from './central.ts';

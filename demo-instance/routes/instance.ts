@@ -1,8 +1,8 @@
+import { showLevels } from '../company/profile.ts';
+import { groupsOf, searchItems, showDimensions } from '../company/segmentation.ts';
 import { SINGLE_SIGN_ON } from '../data/access.ts';
 import { COLORS, CONFIGURATIONS, EXTRA_INFO_LABEL } from '../data/instance.ts';
-import { get, open } from '../http.ts';
-import { showLevels } from '../profile.ts';
-import { groupsOf, searchItems, showDimensions } from '../segmentation.ts';
+import { get, open } from '../http/http.ts';
 
 const LANGUAGE = 1;
 

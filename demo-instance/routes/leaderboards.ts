@@ -1,6 +1,6 @@
-import { showActivity } from '../activities.ts';
-import { type Call, get, readOptions, refusal } from '../http.ts';
-import { rankIn, rankingOf, showEntry } from '../ranking.ts';
+import { showActivity } from '../company/activities.ts';
+import { rankIn, rankingOf, showEntry } from '../company/ranking.ts';
+import { type Call, get, readOptions, refusal } from '../http/http.ts';
 
 /** The filters of a ranking, beside 0 for everybody. */
 const MYSELF = 1;

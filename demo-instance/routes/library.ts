@@ -1,12 +1,12 @@
-import { showCampaign } from '../activities.ts';
-import type { Campaign } from '../campaigns.ts';
-import type { Content } from '../contents.ts';
+import { showCampaign } from '../company/activities.ts';
+import type { Campaign } from '../company/campaigns.ts';
+import type { Content } from '../company/contents.ts';
+import { findDocuments } from '../company/documents.ts';
+import { countStarsIn, earnStars, maxStarsIn } from '../company/progress.ts';
+import { NO_POINTS, readPoints } from '../company/scores.ts';
 import { CATEGORIES } from '../data/documents.ts';
 import { REPLAY_LIMIT } from '../data/instance.ts';
-import { findDocuments } from '../documents.ts';
-import { type Call, get, open, post, readOptions, refusal } from '../http.ts';
-import { countStarsIn, earnStars, maxStarsIn } from '../progress.ts';
-import { NO_POINTS, readPoints } from '../scores.ts';
+import { type Call, get, open, post, readOptions, refusal } from '../http/http.ts';
 
 function showCompletion({ account }: Call, campaign: Campaign) {
   const totalNbStars = countStarsIn(account, campaign);

@@ -1,6 +1,6 @@
-import type { Account } from '../accounts.ts';
+import type { Account } from '../company/accounts.ts';
 import { SINGLE_SIGN_ON } from '../data/access.ts';
-import { type Call, get, open, Reply, refusal } from '../http.ts';
+import { type Call, get, open, Reply, refusal } from '../http/http.ts';
 
 const escape = (text: string) => text.replace(/[&<>"]/g, character => `&#${character.charCodeAt(0)};`);
 

@@ -1,8 +1,8 @@
-import type { Account } from '../accounts.ts';
-import { type Call, get, open, post, put, refusal } from '../http.ts';
-import { sendMail } from '../mails.ts';
-import { showColleague, showPlayer } from '../profile.ts';
-import { DEMO_PASSWORD, type World } from '../world.ts';
+import type { Account } from '../company/accounts.ts';
+import { sendMail } from '../company/mails.ts';
+import { showColleague, showPlayer } from '../company/profile.ts';
+import { DEMO_PASSWORD, type World } from '../company/world.ts';
+import { type Call, get, open, post, put, refusal } from '../http/http.ts';
 
 /** The reply of the log-in family. */
 const signedIn = (world: World, account: Account) => ({

@@ -1,7 +1,7 @@
-import { contentsOf } from '../campaigns.ts';
-import { type Call, get, post, refusal } from '../http.ts';
-import { maxStarsIn, pointsIn, saveScore, starsIn } from '../progress.ts';
-import { type Points, readPoints, type Stars } from '../scores.ts';
+import { contentsOf } from '../company/campaigns.ts';
+import { maxStarsIn, pointsIn, saveScore, starsIn } from '../company/progress.ts';
+import { type Points, readPoints, type Stars } from '../company/scores.ts';
+import { type Call, get, post, refusal } from '../http/http.ts';
 
 /** Only what runs for the player can be played, on whatever day the request was made. */
 function save({ world, account, body, today }: Call, points?: Points) {

@@ -1,9 +1,15 @@
-import type { Account } from '../accounts.ts';
-import { admit, admitByCode, hasToConfirm, redeemCode, refuse } from '../admission.ts';
-import { type Call, open, post, put, refusal } from '../http.ts';
-import { sendMail } from '../mails.ts';
-import { showPlayer } from '../profile.ts';
-import { chooseItem, clearDimension, hasAnsweredAll, isAnswered, showSegmentation } from '../segmentation.ts';
+import type { Account } from '../company/accounts.ts';
+import { admit, admitByCode, hasToConfirm, redeemCode, refuse } from '../company/admission.ts';
+import { sendMail } from '../company/mails.ts';
+import { showPlayer } from '../company/profile.ts';
+import {
+  chooseItem,
+  clearDimension,
+  hasAnsweredAll,
+  isAnswered,
+  showSegmentation,
+} from '../company/segmentation.ts';
+import { type Call, open, post, put, refusal } from '../http/http.ts';
 import { checkPassword } from './players.ts';
 
 const LANGUAGE = 1;

@@ -1,6 +1,6 @@
 import { APP_LOGO, LOADING_SCREEN, WELCOME } from '../data/artwork.ts';
 import { TERMS } from '../data/terms.ts';
-import { type Call, get, lookUp, open, Reply, refusal } from '../http.ts';
+import { type Call, get, lookUp, open, Reply, refusal } from '../http/http.ts';
 
 /** The pictures are drawings, whatever their names end in; browsers and phones go by the type. */
 const picture = (drawing: string | undefined) =>

@@ -1,4 +1,4 @@
-import { get, post } from '../http.ts';
+import { get, post } from '../http/http.ts';
 
 /** Nobody is asked again for so many days. */
 const REST = 30;

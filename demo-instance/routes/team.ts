@@ -1,11 +1,11 @@
-import type { Account } from '../accounts.ts';
-import { type Campaign, isInvited } from '../campaigns.ts';
-import { toEnd } from '../dates.ts';
-import { type Call, get, type Handler, put, readOptions, refusal } from '../http.ts';
+import type { Account } from '../company/accounts.ts';
+import { type Campaign, isInvited } from '../company/campaigns.ts';
+import { toEnd } from '../company/dates.ts';
+import { lastPlayedIn, pointsIn } from '../company/progress.ts';
+import { rankIn, rankingOf } from '../company/ranking.ts';
+import { findMostFailed, ratesOf, showCalendar, showMember, showMemberIn } from '../company/team.ts';
+import { type Call, get, type Handler, put, readOptions, refusal } from '../http/http.ts';
 import { coverOf } from '../pictures/addresses.ts';
-import { lastPlayedIn, pointsIn } from '../progress.ts';
-import { rankIn, rankingOf } from '../ranking.ts';
-import { findMostFailed, ratesOf, showCalendar, showMember, showMemberIn } from '../team.ts';
 
 const NO_TEAM_MANAGER = 52;
 

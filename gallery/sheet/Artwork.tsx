@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UIcon } from '@/components/UIcon';
-import { UText } from '@/components/UText';
+import { UIcon } from '@/components/pictures/UIcon';
+import { UText } from '@/components/text/UText';
 import { BLACK, type Color, WHITE } from '@/customization/Color';
 import { ICONS, ILLUSTRATIONS, SPACING, SVGS } from '@/customization/theme';
 

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { SButtonOption, SButtonOptionWithLoading } from '@/components/SButtonOption';
-import { SListHeading } from '@/components/SListHeading';
-import { SListItemSelector } from '@/components/SListItemSelector';
-import { STripleStars } from '@/components/STripleStars';
-import { UButtonSelector } from '@/components/UButtonSelector';
-import { UContentPlay, UContentPlayWithLoading } from '@/components/UContentPlay';
-import { UIntenseButton, UIntenseButtonWithLoading } from '@/components/UIntenseButton';
-import { UListLoader } from '@/components/UListLoader';
-import { UOverlayButton } from '@/components/UOverlayButton';
-import { UPulseDot } from '@/components/UPulseDot';
+import { SButtonOption, SButtonOptionWithLoading } from '@/components/buttons/SButtonOption';
+import { UButtonSelector } from '@/components/buttons/UButtonSelector';
+import { UContentPlay, UContentPlayWithLoading } from '@/components/buttons/UContentPlay';
+import { UIntenseButton, UIntenseButtonWithLoading } from '@/components/buttons/UIntenseButton';
+import { UOverlayButton } from '@/components/buttons/UOverlayButton';
+import { SListItemSelector } from '@/components/forms/SListItemSelector';
+import { SListHeading } from '@/components/lists/SListHeading';
+import { UListLoader } from '@/components/motion/UListLoader';
+import { UPulseDot } from '@/components/motion/UPulseDot';
+import { STripleStars } from '@/components/progress/STripleStars';
 import { type Color, WHITE } from '@/customization/Color';
 import { Section } from './Kit';
 

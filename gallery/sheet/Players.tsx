@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { MPlayer } from '@/components/MPlayer';
-import { SButton } from '@/components/SButton';
-import { SLeaderboardListItem } from '@/components/SLeaderboardListItem';
-import { COMPONENT_SIZES, UAvatar } from '@/components/UAvatar';
+import { SButton } from '@/components/buttons/SButton';
+import { MPlayer } from '@/components/modals/MPlayer';
+import { SLeaderboardListItem } from '@/components/progress/SLeaderboardListItem';
+import { COMPONENT_SIZES, UAvatar } from '@/components/progress/UAvatar';
 import { Color } from '@/customization/Color';
 import { COLORS } from '@/customization/theme';
 import { Opener, Section } from './Kit';

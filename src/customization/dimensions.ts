@@ -1,4 +1,4 @@
-import { windowMetrics } from '@/platform/windowMetrics';
+import { windowMetrics } from '@/platform/display/windowMetrics';
 
 /** Read once, when the app is loaded. A layout that must follow a browser's window uses a hook instead. */
 export const DIMENSIONS = {

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { connectivity } from '@/platform/connectivity';
+import { connectivity } from '@/platform/system/connectivity';
 
 const isConnected = () => connectivity.current() ?? true;
 

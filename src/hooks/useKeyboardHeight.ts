@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { Platform } from 'react-native';
-import { useInsets } from '@/platform/insets';
-import { keyboard } from '@/platform/keyboard';
+import { useInsets } from '@/platform/display/insets';
+import { keyboard } from '@/platform/display/keyboard';
 
 /** How much of the screen's foot the phone's keyboard covers. */
 export function useKeyboardHeight(): number {

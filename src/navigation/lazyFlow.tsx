@@ -1,7 +1,7 @@
 import { type ComponentType, lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Late } from '@/components/Late';
-import { UListLoader } from '@/components/UListLoader';
+import { Late } from '@/components/motion/Late';
+import { UListLoader } from '@/components/motion/UListLoader';
 import { insist } from '@/utils/insist';
 
 /** Without a connection, this is seen until it is back. */

@@ -1,6 +1,6 @@
 import { applyMiddleware, legacy_createStore as createStore, type Reducer } from 'redux';
 import { thunk } from 'redux-thunk';
-import { connectivity } from '@/platform/connectivity';
+import { connectivity } from '@/platform/system/connectivity';
 import type { Action } from './actions/apiAction';
 import { endDequeue, updateIsOffline } from './actions/offlineQueue';
 import { apiMiddleware } from './middlewares/api';

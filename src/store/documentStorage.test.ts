@@ -1,9 +1,9 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { documentFiles } from '@/platform/documentFiles';
+import { documentFiles } from '@/platform/storage/documentFiles';
 import { documentStorage, PATH } from './documentStorage';
 
-jest.mock('@/platform/documentFiles');
+jest.mock('@/platform/storage/documentFiles');
 
 let server: Server;
 let origin = '';

@@ -1,5 +1,5 @@
 import type { DownloadProgress } from '@/platform/contracts';
-import { documentFiles } from '@/platform/documentFiles';
+import { documentFiles } from '@/platform/storage/documentFiles';
 
 /** The folder of the documents that the player has downloaded; `list` gives their addresses in it. */
 export const PATH = `${documentFiles.documents}/velmora-documents`;

@@ -1,10 +1,10 @@
-import { crashReporter } from '@/platform/crashReporter';
-import { systemAlert } from '@/platform/systemAlert';
-import { uncaughtErrors } from '@/platform/uncaughtErrors';
+import { systemAlert } from '@/platform/display/systemAlert';
+import { crashReporter } from '@/platform/reporting/crashReporter';
+import { uncaughtErrors } from '@/platform/reporting/uncaughtErrors';
 import { BusinessError, initExceptionHandler, TechnicalError } from './errors';
 
-jest.mock('@/platform/systemAlert');
-jest.mock('@/platform/uncaughtErrors');
+jest.mock('@/platform/display/systemAlert');
+jest.mock('@/platform/reporting/uncaughtErrors');
 
 test('servers may refuse with the number of a message', () => {
   expect(new BusinessError('18')).toMatchObject({ message: 'Invalid email / password', statusCode: '' });

@@ -1,7 +1,7 @@
-import { buildSettings } from '@/platform/buildSettings';
-import { crashReporter } from '@/platform/crashReporter';
-import { systemAlert } from '@/platform/systemAlert';
-import { uncaughtErrors } from '@/platform/uncaughtErrors';
+import { buildSettings } from '@/platform/config/buildSettings';
+import { systemAlert } from '@/platform/display/systemAlert';
+import { crashReporter } from '@/platform/reporting/crashReporter';
+import { uncaughtErrors } from '@/platform/reporting/uncaughtErrors';
 import type { Message } from './infoMessages';
 
 export const ERRORS = {

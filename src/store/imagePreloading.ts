@@ -1,5 +1,5 @@
 import { DIMENSIONS } from '@/customization/dimensions';
-import { imageCache } from '@/platform/imageCache';
+import { imageCache } from '@/platform/media/imageCache';
 import {
   ACTIVITY_TYPE,
   CARD_TYPE,

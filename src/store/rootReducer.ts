@@ -1,5 +1,5 @@
 import { combineReducers } from 'redux';
-import { isInstanceLabel } from '@/platform/settings';
+import { isInstanceLabel } from '@/platform/config/settings';
 import type { Action } from './actions/apiAction';
 import { FETCH_INSTANCE_BY_CODE, type InstanceReply } from './actions/app';
 import { PLAYER_LOGOUT } from './actions/player';

@@ -1,6 +1,6 @@
 import { test as base, type Page } from '@playwright/test';
+import { DEMO_PASSWORD } from '../../demo-instance/company/world.ts';
 import { type DemoInstance, startDemoInstance } from '../../demo-instance/server.ts';
-import { DEMO_PASSWORD } from '../../demo-instance/world.ts';
 import { savePlayer } from './savedState.ts';
 
 interface Fixtures {

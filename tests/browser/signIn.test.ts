@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { DEMO_PASSWORD } from '../../demo-instance/world.ts';
+import { DEMO_PASSWORD } from '../../demo-instance/company/world.ts';
 import { expect, test } from './app.ts';
 
 const ANA = 'ana.moreau@demo.example';

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { groupsOf } from '../../demo-instance/segmentation.ts';
+import { groupsOf } from '../../demo-instance/company/segmentation.ts';
 import { expect, test } from './app.ts';
 
 const PASSWORD = 'a-good-one';

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
+import { DEMO_PASSWORD } from '../../demo-instance/company/world.ts';
 import { type DemoInstance, startDemoInstance } from '../../demo-instance/server.ts';
 import { settingsFor } from '../../demo-instance/settings.ts';
-import { DEMO_PASSWORD } from '../../demo-instance/world.ts';
 import type { BuildSettings } from '../../src/platform/contracts.ts';
 import type { Storage } from './nativeModules.ts';
 import { startPhone, until } from './phone.ts';

@@ -4,7 +4,7 @@ import { createFlow } from '@/navigation/createFlow';
 import { lazyFlow } from '@/navigation/lazyFlow';
 import { NavigationRoot } from '@/navigation/NavigationRoot';
 import { ROUTES, type RouteName } from '@/navigation/routes';
-import { previewToken } from '@/platform/previewToken';
+import { previewToken } from '@/platform/config/previewToken';
 import { getFirstRoute } from '@/scopes/Loader/firstRoute';
 import { Loader } from '@/scopes/Loader/Loader';
 import { isPlayerActive } from '@/store/selectors/player';

@@ -1,4 +1,4 @@
-import { TabBar } from '@/components/TabBar';
+import { TabBar } from '@/components/page/TabBar';
 import { createFlow } from '@/navigation/createFlow';
 import type { Navigation } from '@/navigation/goBack';
 import { lazyFlow } from '@/navigation/lazyFlow';
@@ -6,7 +6,7 @@ import { ROUTES } from '@/navigation/routes';
 
 const TABS = ROUTES.Main.Home;
 
-const ToS = lazyFlow(() => import('@/scopes/Auth/ToS/ToS').then(screen => screen.ToS));
+const ToS = lazyFlow(() => import('@/scopes/ToS/ToS').then(screen => screen.ToS));
 
 /** From the first drawing on; later each page says for itself whether it leaves room for the tab bar. */
 const WITH_BAR = { tabBarVisible: true };

@@ -1,7 +1,7 @@
 import { render, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import type { useTypedDispatch } from '@/hooks';
-import { savedState } from '@/platform/savedState';
+import { savedState } from '@/platform/storage/savedState';
 import { setNotificationPopupStatus } from '@/store/actions/app';
 import type { Dispatch } from '@/store/state';
 import { VelmApp } from './VelmApp';

@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import { AppState, StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
-import { device } from '@/platform/device';
-import { InsetsProvider } from '@/platform/insets';
+import { InsetsProvider } from '@/platform/display/insets';
+import { device } from '@/platform/system/device';
 import { configureStore } from '@/store/configureStore';
 import { App } from './App';
 

@@ -2,14 +2,14 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
-import { push } from '@/platform/push';
+import { push } from '@/platform/system/push';
 import { incrementReplay } from '@/store/actions/library';
 import { getNbReplay } from '@/store/selectors/library';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { useAppLife } from './useAppLife';
 
-jest.mock('@/platform/orientation', () => ({ orientation: { lockPortrait: jest.fn() } }));
+jest.mock('@/platform/display/orientation', () => ({ orientation: { lockPortrait: jest.fn() } }));
 
 afterEach(() => {
   jest.restoreAllMocks();

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useTypedDispatch } from '@/hooks';
-import { connectivity } from '@/platform/connectivity';
-import { orientation } from '@/platform/orientation';
-import { push } from '@/platform/push';
-import { scriptUpdates } from '@/platform/scriptUpdates';
+import { orientation } from '@/platform/display/orientation';
+import { connectivity } from '@/platform/system/connectivity';
+import { push } from '@/platform/system/push';
+import { scriptUpdates } from '@/platform/system/scriptUpdates';
 import { fetchAvailableChallenges } from '@/store/actions/battle';
 import { fetchCoreData } from '@/store/actions/cards';
 import { initializeReplay } from '@/store/actions/library';

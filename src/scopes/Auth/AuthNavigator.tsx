@@ -4,6 +4,7 @@ import { useTypedSelector } from '@/hooks';
 import { createFlow } from '@/navigation/createFlow';
 import { navigateTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
+import { ToS } from '@/scopes/ToS/ToS';
 import { isAdmitted } from './enter';
 import { AuthScreen } from './Landing/AuthScreen';
 import { ForgottenPassword } from './SignIn/ForgottenPassword';
@@ -15,7 +16,6 @@ import { MagicCodeHelp } from './SignUp/MagicCodeHelp';
 import { Name } from './SignUp/Name';
 import { Password } from './SignUp/Password';
 import { SelectLanguage } from './SignUp/SelectLanguage';
-import { ToS } from './ToS/ToS';
 
 const Steps = createFlow(ROUTES.Authentication, {
   Auth: AuthScreen,

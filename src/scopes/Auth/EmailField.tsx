@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { SField } from '@/components/SField';
+import { SField } from '@/components/forms/SField';
 import { t } from '@/i18n';
 
 export const EmailField = (field: ComponentProps<typeof SField>) => (

@@ -1,6 +1,6 @@
 import { navigateTo } from '@/navigation/navigateTo';
-import { AnalyticsTracker } from '@/platform/analyticsTracker';
-import { crashReporter } from '@/platform/crashReporter';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
+import { crashReporter } from '@/platform/reporting/crashReporter';
 import { getInstanceId } from '@/store/selectors/app';
 import { getPlayer, getPlayerStatus, isPlayerAuthenticated } from '@/store/selectors/player';
 import type { RootState, Thunk } from '@/store/state';

@@ -9,7 +9,7 @@ import { renderApp, where } from '../../../tests/renderApp';
 import { AuthNavigator } from './AuthNavigator';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
-jest.mock('@/platform/PdfView', () => ({ PdfView: () => null }));
+jest.mock('@/platform/media/PdfView', () => ({ PdfView: () => null }));
 
 const Root = createFlow(
   ROUTES,

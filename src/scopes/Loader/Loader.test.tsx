@@ -1,16 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { navigateTo } from '@/navigation/navigateTo';
-import { imageCache } from '@/platform/imageCache';
-import { links } from '@/platform/links';
-import { splashScreen } from '@/platform/splashScreen';
+import { splashScreen } from '@/platform/display/splashScreen';
+import { imageCache } from '@/platform/media/imageCache';
+import { links } from '@/platform/system/links';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { Loader } from './Loader';
 
 jest.mock('@/navigation/navigateTo', () => ({ navigateTo: jest.fn() }));
-jest.mock('@/platform/links', () => ({ links: { open: jest.fn(async () => {}) } }));
-jest.mock('@/platform/splashScreen', () => ({ splashScreen: { hide: jest.fn() } }));
+jest.mock('@/platform/system/links', () => ({ links: { open: jest.fn(async () => {}) } }));
+jest.mock('@/platform/display/splashScreen', () => ({ splashScreen: { hide: jest.fn() } }));
 jest.mock('@/customization/fonts', () => ({ loadFonts: async () => {} }));
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
 

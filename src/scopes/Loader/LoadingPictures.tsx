@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '@/platform/Picture';
+import { Picture } from '@/platform/media/Picture';
 import { imgix } from '@/utils/mediaUrls';
 import { BAR_HEIGHT, getLayerSource, LAYERS, type Layer } from './pictures';
 

@@ -1,10 +1,10 @@
-import { MOffline } from '@/components/MOffline';
-import { MVersionUpdate } from '@/components/MVersionUpdate';
+import { MOffline } from '@/components/modals/MOffline';
+import { MVersionUpdate } from '@/components/modals/MVersionUpdate';
 import type { Color } from '@/customization/Color';
 import { t } from '@/i18n';
-import { connectivity } from '@/platform/connectivity';
-import { links } from '@/platform/links';
-import { scriptUpdates } from '@/platform/scriptUpdates';
+import { connectivity } from '@/platform/system/connectivity';
+import { links } from '@/platform/system/links';
+import { scriptUpdates } from '@/platform/system/scriptUpdates';
 
 interface ObstacleProps {
   isOffline: boolean;

@@ -1,6 +1,6 @@
-import { buildSettings } from '@/platform/buildSettings';
-import { connectivity } from '@/platform/connectivity';
-import { device } from '@/platform/device';
+import { buildSettings } from '@/platform/config/buildSettings';
+import { connectivity } from '@/platform/system/connectivity';
+import { device } from '@/platform/system/device';
 import { fetchLatestNativeVersion } from '@/store/actions/app';
 import { getInstanceId } from '@/store/selectors/app';
 import { isPlayerActive, isPlayerAuthenticated } from '@/store/selectors/player';

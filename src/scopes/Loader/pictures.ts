@@ -1,5 +1,5 @@
 import { DIMENSIONS } from '@/customization/dimensions';
-import { imageOrigin } from '@/platform/settings';
+import { imageOrigin } from '@/platform/config/settings';
 import type { ImageSource } from '@/store/imagePreloading';
 
 const { WIDTH, HEIGHT } = DIMENSIONS.DEVICE;

@@ -1,8 +1,8 @@
 import type { RouteName } from '@/navigation/routes';
-import { AnalyticsTracker } from '@/platform/analyticsTracker';
-import { crashReporter } from '@/platform/crashReporter';
-import { device } from '@/platform/device';
-import { featureFlagManager, featureFlags } from '@/platform/featureFlags';
+import { featureFlagManager, featureFlags } from '@/platform/config/featureFlags';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
+import { crashReporter } from '@/platform/reporting/crashReporter';
+import { device } from '@/platform/system/device';
 import { setLoaderImagesPreloadedStatus } from '@/store/actions/app';
 import { fetchColors } from '@/store/actions/colors';
 import { initialize } from '@/store/actions/initialize';

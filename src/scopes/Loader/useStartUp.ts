@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useTypedDispatch } from '@/hooks';
 import { navigateTo } from '@/navigation/navigateTo';
-import { push } from '@/platform/push';
-import { splashScreen } from '@/platform/splashScreen';
-import { loadTexts } from '@/scopes/App/loadTexts';
+import { splashScreen } from '@/platform/display/splashScreen';
+import { push } from '@/platform/system/push';
 import { loadObstacle } from './loadObstacle';
+import { loadTexts } from './loadTexts';
 import { findUpdate, isStoppedOffline } from './obstacles';
 import { patiently } from './patiently';
 import { enter, launch } from './startUp';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { FieldPage } from '@/components/FieldPage';
-import { requireOnline } from '@/components/requireOnline';
-import { type SetInfo, withInfo } from '@/components/withInfo';
+import { requireOnline } from '@/components/banner/requireOnline';
+import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { FieldPage } from '@/components/forms/FieldPage';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { AnalyticsTracker } from '@/platform/analyticsTracker';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { signupUpdatePlayer } from '@/store/actions/player';
 import { getExtraInfo } from '@/store/selectors/app';
 import { NOTHING_TO_SEND, useOnboardingStep } from './useOnboardingStep';

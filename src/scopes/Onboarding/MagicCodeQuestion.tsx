@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { Page } from '@/components/Page';
-import { SButton, SButtonWithLoading } from '@/components/SButton';
-import { SHeading } from '@/components/SHeading';
-import { SSpacer } from '@/components/SSpacer';
-import { SText } from '@/components/SText';
-import { type SetInfo, withInfo } from '@/components/withInfo';
+import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { SButton, SButtonWithLoading } from '@/components/buttons/SButton';
+import { SSpacer } from '@/components/layout/SSpacer';
+import { Page } from '@/components/page/Page';
+import { SHeading } from '@/components/text/SHeading';
+import { SText } from '@/components/text/SText';
 import { useColor } from '@/hooks';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';

@@ -1,21 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Page } from '@/components/Page';
-import { requireOnline } from '@/components/requireOnline';
-import { SButtonWithLoading } from '@/components/SButton';
-import { SIllustration } from '@/components/SIllustration';
-import { SSpacer } from '@/components/SSpacer';
-import { SText } from '@/components/SText';
-import { STextTouchable } from '@/components/STextTouchable';
-import { STitle } from '@/components/STitle';
-import { type SetInfo, withInfo } from '@/components/withInfo';
+import { requireOnline } from '@/components/banner/requireOnline';
+import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { SButtonWithLoading } from '@/components/buttons/SButton';
+import { STextTouchable } from '@/components/buttons/STextTouchable';
+import { useSubmit } from '@/components/buttons/useSubmit';
+import { SSpacer } from '@/components/layout/SSpacer';
+import { Page } from '@/components/page/Page';
+import { SIllustration } from '@/components/pictures/SIllustration';
+import { SText } from '@/components/text/SText';
+import { STitle } from '@/components/text/STitle';
 import { SPACING } from '@/customization/theme';
 import { useColor, useTypedDispatch } from '@/hooks';
-import { useSubmit } from '@/hooks/useSubmit';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
-import { AnalyticsTracker } from '@/platform/analyticsTracker';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { askActivationNotification, playerUpdateNotifications } from '@/store/actions/player';
 
 /** The last page of the onboarding on an iPhone. Whatever comes of it, the game begins. */

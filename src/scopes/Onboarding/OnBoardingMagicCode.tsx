@@ -1,7 +1,7 @@
-import { FieldPage } from '@/components/FieldPage';
-import { requireOnline } from '@/components/requireOnline';
-import { showFailure } from '@/components/showFailure';
-import { type SetInfo, withInfo } from '@/components/withInfo';
+import { requireOnline } from '@/components/banner/requireOnline';
+import { showFailure } from '@/components/banner/showFailure';
+import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { FieldPage } from '@/components/forms/FieldPage';
 import { useColor, useTypedDispatch } from '@/hooks';
 import { t } from '@/i18n';
 import { checkMagicCodeAndUpdateSegmentation } from '@/store/actions/player';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { SIllustration } from '@/components/SIllustration';
-import { SText } from '@/components/SText';
+import { SIllustration } from '@/components/pictures/SIllustration';
 import type { SvgName } from '@/components/svg/SVGS';
+import { SText } from '@/components/text/SText';
 import type { Color } from '@/customization/Color';
 
 interface OnboardingSectionProps {

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { requireOnline } from '@/components/requireOnline';
-import { SearchableListPage } from '@/components/SearchableListPage';
-import { type SetInfo, withInfo } from '@/components/withInfo';
+import { requireOnline } from '@/components/banner/requireOnline';
+import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { SearchableListPage } from '@/components/forms/SearchableListPage';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { AnalyticsTracker } from '@/platform/analyticsTracker';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { updateSegmentationAndVerifyNextSegmentation } from '@/store/actions/player';
 import type { SegmentationChoice } from '@/store/records/signup';
 import {

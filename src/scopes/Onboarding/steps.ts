@@ -1,7 +1,7 @@
 import { navigateTo } from '@/navigation/navigateTo';
 import type { RouteName } from '@/navigation/routes';
-import { AnalyticsTracker } from '@/platform/analyticsTracker';
-import { device } from '@/platform/device';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
+import { device } from '@/platform/system/device';
 import { getExtraInfo } from '@/store/selectors/app';
 import { getAuthenticationStatus, getNextEmptySegmentationDimensionId } from '@/store/selectors/signup';
 import type { RootState } from '@/store/state';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { showFailure } from '@/components/showFailure';
-import type { SetInfo } from '@/components/withInfo';
+import { showFailure } from '@/components/banner/showFailure';
+import type { SetInfo } from '@/components/banner/withInfo';
+import { useSubmit } from '@/components/buttons/useSubmit';
 import { useTypedDispatch } from '@/hooks';
-import { useSubmit } from '@/hooks/useSubmit';
 import type { ApiResult } from '@/store/actions/apiAction';
 import { playerActivate } from '@/store/actions/player';
 import type { RootState, Thunk } from '@/store/state';

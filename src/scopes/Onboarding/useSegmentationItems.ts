@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { showFailure } from '@/components/showFailure';
-import type { SetInfo } from '@/components/withInfo';
+import { showFailure } from '@/components/banner/showFailure';
+import type { SetInfo } from '@/components/banner/withInfo';
 import { useTypedDispatch } from '@/hooks';
-import { connectivity } from '@/platform/connectivity';
+import { connectivity } from '@/platform/system/connectivity';
 import type { ApiResult } from '@/store/actions/apiAction';
 import { signupFetchSegmentationItems } from '@/store/actions/signup';
 import { NETWORK_FAILURE } from '@/store/errors';

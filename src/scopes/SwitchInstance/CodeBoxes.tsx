@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { UText } from '@/components/UText';
+import { UText } from '@/components/text/UText';
 import type { Color } from '@/customization/Color';
 import { CORNERS } from '@/customization/theme';
 

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Easing, Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
-import { Disc } from '@/components/Disc';
-import { Spinner } from '@/components/Spinner';
-import { USvg } from '@/components/USvg';
-import { UText } from '@/components/UText';
-import { useLoop } from '@/components/useLoop';
+import { Disc } from '@/components/layout/Disc';
+import { Spinner } from '@/components/motion/Spinner';
+import { useLoop } from '@/components/motion/useLoop';
+import { USvg } from '@/components/pictures/USvg';
+import { UText } from '@/components/text/UText';
 import { BLACK, type Color } from '@/customization/Color';
 import { useChange } from '@/hooks/useChange';
 import { useKeyboardHeight } from '@/hooks/useKeyboardHeight';

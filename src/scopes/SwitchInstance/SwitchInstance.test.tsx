@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 import { init } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
-import { clipboard } from '@/platform/clipboard';
+import { clipboard } from '@/platform/system/clipboard';
 import { fetchMe } from '@/store/actions/player';
 import { documentStorage, PATH } from '@/store/documentStorage';
 import { getInstanceId } from '@/store/selectors/app';
@@ -14,7 +14,7 @@ import { SwitchInstance } from './SwitchInstance';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
 jest.mock('@/navigation/navigateTo', () => ({ navigateTo: jest.fn() }));
-jest.mock('@/platform/clipboard', () => ({ clipboard: { read: jest.fn() } }));
+jest.mock('@/platform/system/clipboard', () => ({ clipboard: { read: jest.fn() } }));
 
 const BY_CODE = 'POST /api/instance/byCode';
 

@@ -1,5 +1,5 @@
 import { getLanguage } from '@/i18n';
-import { centralOrigin, isInstanceLabel } from '@/platform/settings';
+import { centralOrigin, isInstanceLabel } from '@/platform/config/settings';
 import { documentStorage } from '../documentStorage';
 import { TechnicalError } from '../errors';
 import type { Thunk } from '../state';

@@ -1,4 +1,4 @@
-import { imageCache } from '@/platform/imageCache';
+import { imageCache } from '@/platform/media/imageCache';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { fetchAvailableChallenges } from './battle';

@@ -1,4 +1,4 @@
-import { imageCache } from '@/platform/imageCache';
+import { imageCache } from '@/platform/media/imageCache';
 import { Cards } from '../records/activity';
 import { App } from '../records/app';
 import { Player } from '../records/player';

@@ -1,4 +1,4 @@
-import { imageOrigin } from '@/platform/settings';
+import { imageOrigin } from '@/platform/config/settings';
 import { apiAction } from './apiAction';
 
 export const FETCH_COLORS = 'FETCH_COLORS';

@@ -1,7 +1,7 @@
 import { DIMENSIONS } from '@/customization/dimensions';
-import { device } from '@/platform/device';
-import { getBundleVersion } from '@/platform/environment';
-import { push } from '@/platform/push';
+import { getBundleVersion } from '@/platform/config/environment';
+import { device } from '@/platform/system/device';
+import { push } from '@/platform/system/push';
 import { inTime } from '@/utils/inTime';
 import { preloadImagesIntoCache } from '../imagePreloading';
 import { getExtraInfo, getInstanceId } from '../selectors/app';

@@ -1,6 +1,6 @@
-import { connectivity } from '@/platform/connectivity';
-import { device } from '@/platform/device';
-import { savedState } from '@/platform/savedState';
+import { savedState } from '@/platform/storage/savedState';
+import { connectivity } from '@/platform/system/connectivity';
+import { device } from '@/platform/system/device';
 import { wait } from '@/utils/wait';
 import { fakeServer } from '../../../tests/fakeServer';
 import { configureStore } from '../configureStore';

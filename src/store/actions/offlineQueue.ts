@@ -1,4 +1,4 @@
-import { crashReporter } from '@/platform/crashReporter';
+import { crashReporter } from '@/platform/reporting/crashReporter';
 import { inTime } from '@/utils/inTime';
 import { type BusinessError, NETWORK_FAILURE, NO_REQUEST_URL } from '../errors';
 import type { Dispatch, GetState, RootState, Thunk } from '../state';

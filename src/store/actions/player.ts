@@ -1,6 +1,6 @@
-import { buildSettings } from '@/platform/buildSettings';
-import { device } from '@/platform/device';
-import { push } from '@/platform/push';
+import { buildSettings } from '@/platform/config/buildSettings';
+import { device } from '@/platform/system/device';
+import { push } from '@/platform/system/push';
 import { now } from '@/utils/days';
 import { documentStorage } from '../documentStorage';
 import type { Player } from '../records/player';

@@ -1,4 +1,4 @@
-import { push } from '@/platform/push';
+import { push } from '@/platform/system/push';
 import { wait } from '@/utils/wait';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';

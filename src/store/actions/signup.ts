@@ -1,5 +1,5 @@
-import { device } from '@/platform/device';
-import { referrerOrigin, webOrigin } from '@/platform/settings';
+import { referrerOrigin, webOrigin } from '@/platform/config/settings';
+import { device } from '@/platform/system/device';
 import { Player } from '../records/player';
 import type { AuthenticationStatus, SegmentationGroup } from '../records/signup';
 import { getInstanceId } from '../selectors/app';

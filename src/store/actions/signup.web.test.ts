@@ -1,5 +1,5 @@
-import { device } from '@/platform/device';
-import { webOrigin } from '@/platform/settings';
+import { webOrigin } from '@/platform/config/settings';
+import { device } from '@/platform/system/device';
 import { rootReducer } from '../rootReducer';
 import { getInstanceId } from '../selectors/app';
 import { setToken } from './player';

@@ -1,5 +1,5 @@
 import { getLanguage } from '@/i18n';
-import { storageOrigin } from '@/platform/settings';
+import { storageOrigin } from '@/platform/config/settings';
 import { getInstanceId } from '../selectors/app';
 import type { Thunk } from '../state';
 import { type Action, apiAction } from './apiAction';

@@ -1,7 +1,7 @@
 import type { Middleware } from 'redux';
-import { device } from '@/platform/device';
-import { getBundleVersion, getCodePushVersion } from '@/platform/environment';
-import { apiOrigin } from '@/platform/settings';
+import { getBundleVersion, getCodePushVersion } from '@/platform/config/environment';
+import { apiOrigin } from '@/platform/config/settings';
+import { device } from '@/platform/system/device';
 import { wait } from '@/utils/wait';
 import type { ApiAction } from '../actions/apiAction';
 import { NO_REQUEST_URL } from '../errors';

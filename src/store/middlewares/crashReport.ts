@@ -1,5 +1,5 @@
 import type { Middleware } from 'redux';
-import { crashReports } from '@/platform/crashReports';
+import { crashReports } from '@/platform/reporting/crashReports';
 import type { Action } from '../actions/apiAction';
 
 /** Traces what happened before a crash by the actions' types; their content is the player's. */

@@ -1,5 +1,5 @@
 import type { Middleware } from 'redux';
-import { device } from '@/platform/device';
+import { device } from '@/platform/system/device';
 import type { Action, QueuedAction } from '../actions/apiAction';
 import { updateActionQueue } from '../actions/offlineQueue';
 import type { Dispatch, RootState } from '../state';

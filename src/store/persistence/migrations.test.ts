@@ -1,4 +1,4 @@
-import { savedState } from '@/platform/savedState';
+import { savedState } from '@/platform/storage/savedState';
 import { CARD_TYPE } from '@/utils/constants';
 import { configureStore } from '../configureStore';
 import { Card, Cards } from '../records/activity';

@@ -1,7 +1,8 @@
 /** @jest-environment ./tests/zoneEnvironment.js */
-import { connectivity } from '@/platform/connectivity';
-import { keyStore } from '@/platform/keyStore';
-import { savedState } from '@/platform/savedState';
+
+import { keyStore } from '@/platform/storage/keyStore';
+import { savedState } from '@/platform/storage/savedState';
+import { connectivity } from '@/platform/system/connectivity';
 import { sampleReplies } from '../../../bench/sampleState';
 import { dailyUpdatePlayerscore } from '../actions/campaign';
 import { configureStore } from '../configureStore';

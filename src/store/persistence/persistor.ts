@@ -1,7 +1,7 @@
+import { referrerLabel } from '@/platform/config/settings';
 import type { Unsubscribe } from '@/platform/contracts';
-import { crashReporter } from '@/platform/crashReporter';
-import { savedState } from '@/platform/savedState';
-import { referrerLabel } from '@/platform/settings';
+import { crashReporter } from '@/platform/reporting/crashReporter';
+import { savedState } from '@/platform/storage/savedState';
 import { inTime } from '@/utils/inTime';
 import type { Player } from '../records/player';
 import type { AppStore, RootState } from '../state';

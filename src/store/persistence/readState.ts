@@ -1,5 +1,5 @@
 import { isList, isRecord } from 'immutable';
-import { crashReporter } from '@/platform/crashReporter';
+import { crashReporter } from '@/platform/reporting/crashReporter';
 import * as ambassador from '../reducers/ambassador';
 import * as nps from '../reducers/nps';
 import * as star from '../reducers/star';

@@ -1,4 +1,4 @@
-import { keyStore } from '@/platform/keyStore';
+import { keyStore } from '@/platform/storage/keyStore';
 import { Player } from '../records/player';
 
 const KEY = 'token';

@@ -1,5 +1,5 @@
 import { List, type RecordOf } from 'immutable';
-import { referrerLabel } from '@/platform/settings';
+import { referrerLabel } from '@/platform/config/settings';
 import type { QueuedAction } from '../actions/apiAction';
 import type { GameLevel } from './player';
 import { defineRecord, listOf } from './record';

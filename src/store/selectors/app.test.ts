@@ -1,5 +1,5 @@
-import { buildSettings } from '@/platform/buildSettings';
-import { device } from '@/platform/device';
+import { buildSettings } from '@/platform/config/buildSettings';
+import { device } from '@/platform/system/device';
 import { CONFIGURATIONS } from '@/utils/constants';
 import { App } from '../records/app';
 import { AuthenticationSettings } from '../records/signup';

@@ -1,6 +1,6 @@
-import { buildSettings } from '@/platform/buildSettings';
-import { device } from '@/platform/device';
-import { webOrigin } from '@/platform/settings';
+import { buildSettings } from '@/platform/config/buildSettings';
+import { webOrigin } from '@/platform/config/settings';
+import { device } from '@/platform/system/device';
 import { CONFIGURATIONS } from '@/utils/constants';
 import type { App } from '../records/app';
 import type { SegmentationItem } from '../records/signup';

@@ -1,5 +1,5 @@
 import { List } from 'immutable';
-import { webOrigin } from '@/platform/settings';
+import { webOrigin } from '@/platform/config/settings';
 import { ACTIVITY_TYPE, CARD_TYPE, CHALLENGE_STATUS } from '@/utils/constants';
 import { now } from '@/utils/days';
 import { type ImageSource, reduceCardsToImgixSource } from '../imagePreloading';

@@ -3,7 +3,7 @@ import { init } from '@/i18n';
 import { createFlow } from '@/navigation/createFlow';
 import { navigateTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
-import { links } from '@/platform/links';
+import { links } from '@/platform/system/links';
 import { playerResetCache } from '@/store/actions/player';
 import { isPlayerAuthenticated } from '@/store/selectors/player';
 import { fakeServer } from '../../../../tests/fakeServer';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { requireOnline } from '@/components/requireOnline';
-import type { SetInfo } from '@/components/withInfo';
+import { requireOnline } from '@/components/banner/requireOnline';
+import type { SetInfo } from '@/components/banner/withInfo';
 import { useTypedDispatch } from '@/hooks';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
-import { links } from '@/platform/links';
-import { systemAlert } from '@/platform/systemAlert';
+import { systemAlert } from '@/platform/display/systemAlert';
+import { links } from '@/platform/system/links';
 import { BusinessError } from '@/store/errors';
 import { Info } from '@/store/infoMessages';
 import { followLink } from './followLink';

@@ -1,12 +1,12 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { requireOnline } from '@/components/requireOnline';
-import type { SetInfo } from '@/components/withInfo';
+import { requireOnline } from '@/components/banner/requireOnline';
+import type { SetInfo } from '@/components/banner/withInfo';
 import { useTypedDispatch, useTypedSelector } from '@/hooks';
 import type { Navigation } from '@/navigation/goBack';
 import { navigateTo } from '@/navigation/navigateTo';
 import { useParams } from '@/navigation/useParams';
-import { AnalyticsTracker } from '@/platform/analyticsTracker';
-import { isPlaceholderEmail } from '@/platform/settings';
+import { isPlaceholderEmail } from '@/platform/config/settings';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { signupInitializeSignup } from '@/store/actions/signup';
 import { getPlayerEmail, getPlayerPassport, isPlayerAuthenticated } from '@/store/selectors/player';
 

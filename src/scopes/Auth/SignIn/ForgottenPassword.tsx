@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { FormPage } from '@/components/FormPage';
-import { requireOnline } from '@/components/requireOnline';
-import { SButtonWithLoading } from '@/components/SButton';
-import { showFailure } from '@/components/showFailure';
-import { type SetInfo, withInfo } from '@/components/withInfo';
+import { requireOnline } from '@/components/banner/requireOnline';
+import { showFailure } from '@/components/banner/showFailure';
+import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { SButtonWithLoading } from '@/components/buttons/SButton';
+import { useSubmit } from '@/components/buttons/useSubmit';
+import { FormPage } from '@/components/forms/FormPage';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
-import { useSubmit } from '@/hooks/useSubmit';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import type { ApiResult } from '@/store/actions/apiAction';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { Page } from '@/components/Page';
-import { SHeading } from '@/components/SHeading';
-import { SText } from '@/components/SText';
+import { Page } from '@/components/page/Page';
+import { SHeading } from '@/components/text/SHeading';
+import { SText } from '@/components/text/SText';
 import { useColor } from '@/hooks';
 import { t } from '@/i18n';
 

@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
-import { FormPage } from '@/components/FormPage';
-import { NextButton } from '@/components/NextButton';
-import { requireOnline } from '@/components/requireOnline';
-import { SField } from '@/components/SField';
-import { type SetInfo, withInfo } from '@/components/withInfo';
+import { requireOnline } from '@/components/banner/requireOnline';
+import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { useSubmit } from '@/components/buttons/useSubmit';
+import { FormPage } from '@/components/forms/FormPage';
+import { NextButton } from '@/components/forms/NextButton';
+import { SField } from '@/components/forms/SField';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
-import { useSubmit } from '@/hooks/useSubmit';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
-import { AnalyticsTracker } from '@/platform/analyticsTracker';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { signupEnterName } from '@/store/actions/player';
 import { getPlayerFirstName, getPlayerLastName } from '@/store/selectors/player';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { requireOnline } from '@/components/requireOnline';
-import { SearchableListPage } from '@/components/SearchableListPage';
-import { showFailure } from '@/components/showFailure';
-import { type SetInfo, withInfo } from '@/components/withInfo';
+import { requireOnline } from '@/components/banner/requireOnline';
+import { showFailure } from '@/components/banner/showFailure';
+import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { useSubmit } from '@/components/buttons/useSubmit';
+import { SearchableListPage } from '@/components/forms/SearchableListPage';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
-import { useSubmit } from '@/hooks/useSubmit';
 import { t } from '@/i18n';
-import { AnalyticsTracker } from '@/platform/analyticsTracker';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import type { ApiResult } from '@/store/actions/apiAction';
 import { signupFinalizeCreation, updateSegmentationAndVerifyNextSegmentation } from '@/store/actions/player';
 import type { SegmentationGroup } from '@/store/records/signup';

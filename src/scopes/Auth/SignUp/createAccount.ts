@@ -1,5 +1,5 @@
-import { showFailure } from '@/components/showFailure';
-import type { SetInfo } from '@/components/withInfo';
+import { showFailure } from '@/components/banner/showFailure';
+import type { SetInfo } from '@/components/banner/withInfo';
 import { navigateTo } from '@/navigation/navigateTo';
 import type { ApiResult } from '@/store/actions/apiAction';
 import { signupPlayerCreation } from '@/store/actions/signup';

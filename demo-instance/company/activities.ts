@@ -1,0 +1,77 @@
+import { ACTIVITY_TYPE, DAILY_SERIE_TYPE } from '../../src/utils/constants.ts';
+import { coverOf, picture } from '../pictures/addresses.ts';
+import type { Account } from './accounts.ts';
+import { type Campaign, datesOf } from './campaigns.ts';
+import { addDays, type Day, toEnd, toInstant } from './dates.ts';
+import { reachedDay, scoresOnDay, statusOf } from './progress.ts';
+
+const WEEK = [1, 2, 3, 4, 5, 6, 7].map(id => ({ id }));
+
+const showDays = (campaign: Campaign, account: Account) =>
+  campaign.days.map(day => {
+    const scores = scoresOnDay(account, day);
+    return {
+      id: day.id,
+      order: day.order,
+      date: scores[0]?.localDate ?? null,
+      alreadyPlayed: scores.length,
+      nbContents: day.contents.length,
+      dailySerieId: campaign.id,
+      dailySerieContents: day.contents.map(({ id, content }) => ({
+        id,
+        contentId: content.id,
+        content: content.sent,
+      })),
+    };
+  });
+
+function showSerie(campaign: Campaign, account: Account) {
+  const { id, isIntense, pause, rules = '' } = campaign;
+  const days = showDays(campaign, account);
+  const dates = datesOf(campaign);
+  return {
+    id,
+    activityId: id,
+    typeId: isIntense ? DAILY_SERIE_TYPE.SYNCHRONOUS : DAILY_SERIE_TYPE.SEQUENTIAL,
+    specificRuleActive: rules !== '',
+    specificRuleText: rules,
+    visitNb: reachedDay(account, campaign),
+    totalDays: days.length,
+    // An intense campaign's days stand at the places of their dates.
+    days: isIntense
+      ? dates.map(date => days[campaign.days.findIndex(day => day.date === date)] ?? null)
+      : days,
+    calendar: dates.map(date => ({ date: toInstant(date), isDayDisabled: date === pause })),
+    weekDays: WEEK,
+    dailySerieDayDisabled: pause ? [{ id, date: toInstant(pause) }] : [],
+  };
+}
+
+/** A campaign without its days, for lists. */
+export const showActivity = ({ id, name, description, icon, startDate, endDate }: Campaign) => ({
+  id,
+  activityId: id,
+  typeId: ACTIVITY_TYPE.DAILY_SERIE,
+  name,
+  description,
+  cover: picture(coverOf(icon)),
+  startDate: toInstant(startDate),
+  endDate: toEnd(endDate),
+});
+
+export const showCampaign = (campaign: Campaign, account: Account) => ({
+  ...showActivity(campaign),
+  dailySerie: showSerie(campaign, account),
+});
+
+export const showTimeline = (campaign: Campaign, account: Account, today: Day) => ({
+  activityId: campaign.id,
+  dailySerieTypeId: campaign.isIntense ? DAILY_SERIE_TYPE.SYNCHRONOUS : DAILY_SERIE_TYPE.SEQUENTIAL,
+  startDate: toInstant(campaign.startDate),
+  endDate: toEnd(campaign.endDate),
+  calendar: campaign.days.map((day, index) => ({
+    dayId: day.id,
+    availabilityDate: toInstant(day.date ?? addDays(campaign.startDate, index)),
+    status: statusOf(campaign, day, account, today),
+  })),
+});

@@ -1,0 +1,138 @@
+import { CHALLENGE_STATUS } from '../../src/utils/constants.ts';
+import type { Account } from './accounts.ts';
+import { contentsOf } from './campaigns.ts';
+import { chance } from './chance.ts';
+import { type Content, isForBattles } from './contents.ts';
+import { localToday } from './dates.ts';
+import { playByHabit } from './habits.ts';
+import { showColleague } from './profile.ts';
+import { type Points, totalOf } from './scores.ts';
+import type { World } from './world.ts';
+
+export interface ChallengeScore extends Points {
+  playerId: number;
+  contentId: number;
+  timeSpent: number;
+  timeout: boolean;
+}
+
+export interface Challenge {
+  id: number;
+  statusId: number;
+  challengerId: number;
+  challengedId: number;
+  createdAt: Date;
+  /** When the challenger had played, and the challenge went out. */
+  sentAt: Date | null;
+  contents: Content[];
+  scores: ChallengeScore[];
+}
+
+const CONTENTS_PER_CHALLENGE = 5;
+const HOUR = 3_600_000;
+
+/** How long a challenge waits for an answer. */
+const LIFETIME = 24 * HOUR;
+
+/** Five games, as different as possible. */
+function chooseContents(contents: Content[], challengeId: number): Content[] {
+  const order = ({ id }: Content) => chance(`${id} in ${challengeId}`);
+  const mixed = contents.filter(isForBattles).sort((one, other) => order(one) - order(other));
+  const isFirstOfItsKind = (content: Content) =>
+    mixed.find(({ lesson }) => lesson.game === content.lesson.game) === content;
+  const first = mixed.filter(isFirstOfItsKind);
+  return [...first, ...mixed.filter(content => !first.includes(content))].slice(0, CONTENTS_PER_CHALLENGE);
+}
+
+export function createChallenge(world: World, challengerId: number, challengedId: number): Challenge {
+  const id = world.challenges.length + 1;
+  const contents = world
+    .overOn(localToday())
+    .flatMap(contentsOf)
+    .map(({ content }) => content);
+  const challenge: Challenge = {
+    id,
+    statusId: CHALLENGE_STATUS.CREATED,
+    challengerId,
+    challengedId,
+    createdAt: new Date(),
+    sentAt: null,
+    contents: chooseContents(contents, id),
+    scores: [],
+  };
+  world.challenges.push(challenge);
+  return challenge;
+}
+
+export const isSideOf = ({ challengerId, challengedId }: Challenge, { id }: Account) =>
+  id === challengerId || id === challengedId;
+
+export const opponentIdIn = ({ challengerId, challengedId }: Challenge, { id }: Account) =>
+  id === challengerId ? challengedId : challengerId;
+
+const isWaiting = ({ statusId, createdAt }: Challenge) =>
+  statusId === CHALLENGE_STATUS.WAITING && Date.now() - createdAt.getTime() < LIFETIME;
+
+/** Open are those to be played, and those whose result the challenger has not seen. */
+export function isOpenTo(challenge: Challenge, account: Account): boolean {
+  const isMine = challenge.challengerId === account.id;
+  const isToSee =
+    challenge.statusId === CHALLENGE_STATUS.PLAYED || challenge.statusId === CHALLENGE_STATUS.CREATED;
+  return isSideOf(challenge, account) && (isWaiting(challenge) || (isMine && isToSee));
+}
+
+export const isPendingWith = (challenge: Challenge, account: Account, opponentId: number) =>
+  isWaiting(challenge) && isSideOf(challenge, account) && opponentIdIn(challenge, account) === opponentId;
+
+export const isDecided = ({ statusId }: Challenge) =>
+  statusId === CHALLENGE_STATUS.PLAYED || statusId === CHALLENGE_STATUS.FINISHED;
+
+const pointsOf = ({ scores }: Challenge, playerId: number) =>
+  totalOf(scores.filter(score => score.playerId === playerId));
+
+export function winnerOf(challenge: Challenge): number | null {
+  if (!isDecided(challenge)) return null;
+  const { challengerId, challengedId } = challenge;
+  const lead = pointsOf(challenge, challengerId) - pointsOf(challenge, challengedId);
+  return lead === 0 ? null : lead > 0 ? challengerId : challengedId;
+}
+
+/** Lets a colleague play, who is no more than a part of the demo. */
+export function playChallenge({ id, contents, scores }: Challenge, playerId: number) {
+  for (const content of contents) {
+    const points = playByHabit(playerId, `${content.id} in challenge ${id}`);
+    scores.push({ ...points, playerId, contentId: content.id, timeSpent: 9_000, timeout: false });
+  }
+}
+
+export function showChallenge(world: World, challenge: Challenge) {
+  const { id, statusId, challengerId, challengedId, createdAt, contents, scores } = challenge;
+  const show = (playerId: number) => {
+    const player = world.findAccount(playerId);
+    return player && showColleague(world, player);
+  };
+  const challengeContents = contents.map((content, index) => ({
+    id: id * 10 + index,
+    challengeId: id,
+    contentId: content.id,
+    content: content.sent,
+  }));
+  return {
+    id,
+    statusId,
+    battleId: 0,
+    challengerId,
+    challenger: show(challengerId),
+    challengedId,
+    challenged: show(challengedId),
+    winnerId: winnerOf(challenge),
+    createdAt: createdAt.toISOString(),
+    challengeContents,
+    scores: scores.map(score => ({
+      ...score,
+      challengeId: id,
+      challengeContentId: challengeContents.find(({ contentId }) => contentId === score.contentId)?.id,
+      isCorrect: score.questionPoints === 6,
+    })),
+  };
+}

@@ -1,0 +1,168 @@
+import {
+  GAMEPLAY,
+  GAMEPLAY_MAP,
+  MEDIA_TYPE,
+  QCM_FORMAT,
+  SWIPING_CARDS_PROPOSITIONS_TYPE,
+} from '../../src/utils/constants.ts';
+import type { Game, Icon, Lesson } from '../data/lesson.ts';
+import { coverOf, picture, searchPictureOf } from '../pictures/addresses.ts';
+
+/** A lesson as the server sends it: a content to play, and the knowledge behind it. */
+export interface Content {
+  id: number;
+  lesson: Lesson;
+  sent: { id: number; gameplayId: number; [field: string]: unknown };
+  knowledge: { id: number; [field: string]: unknown };
+}
+
+const GAMEPLAY_IDS: Record<Game['game'], keyof typeof GAMEPLAY_MAP> = {
+  choice: GAMEPLAY.MCQ,
+  turns: GAMEPLAY.SMCQ,
+  errors: GAMEPLAY.ERROR_TEXT,
+  typing: GAMEPLAY.OPEN_QUESTION,
+  reading: GAMEPLAY.NO_INTERACTION_CONTENT,
+  search: GAMEPLAY.PICTURE_SPOT,
+  sorting: GAMEPLAY.SWIPING_CARDS,
+  ordering: GAMEPLAY.ORDERING_CARDS,
+};
+
+/** What a thing on a picture reaches around it, in percent of the picture's width. */
+const REACH = 13;
+
+/** A text of a content; its id is the server's. */
+type WriteText = (data: string) => { id: number; data: string; typeId: number; knowledgeId: number };
+
+/** The right answer must not stand at the same place every time, so the alphabet decides. */
+const mix = (...texts: string[]) => texts.sort((one, other) => one.localeCompare(other, 'en'));
+
+const layoutOf = (choices: string[]) => {
+  if (choices.length > 3) return QCM_FORMAT.FOUR;
+  if (choices.length === 3) return QCM_FORMAT.THREE;
+  return choices.every(({ length }) => length < 25) ? QCM_FORMAT.TWO_SBS : QCM_FORMAT.TWO_UP_DOWN;
+};
+
+const WRONG_WORD = /\[(.+)\|(.+)\]/;
+
+function writeErrors(text: string, write: WriteText) {
+  const words = text.split(' ');
+  const wrong = words.flatMap((word, position) =>
+    WRONG_WORD.test(word) ? { position, item: write(word.replace(WRONG_WORD, '$2')) } : [],
+  );
+  return {
+    originalText: write(words.map(word => word.replace(WRONG_WORD, '$1')).join(' ')),
+    substitutes: wrong.map(({ item }) => item),
+    substitutePositions: Object.fromEntries(wrong.map(({ position, item }) => [position, item.id])),
+  };
+}
+
+function writeCards(groups: Record<string, (string | { icon: Icon })[]>, write: WriteText) {
+  const options = Object.keys(groups).map(write);
+  const cards = Object.values(groups).flatMap((entries, group) =>
+    entries.map((entry, index) => ({ entry, index, answer: options[group] })),
+  );
+  // One card of each group after the other.
+  cards.sort((one, other) => one.index - other.index);
+  const { TEXT, IMAGE } = SWIPING_CARDS_PROPOSITIONS_TYPE;
+  const propositions = cards.map(({ entry, answer }, index) => ({
+    id: index + 1,
+    answerId: answer?.id,
+    answer,
+    ...(typeof entry === 'string'
+      ? { typeId: TEXT, text: write(entry) }
+      : { typeId: IMAGE, image: picture(coverOf(entry.icon)) }),
+  }));
+  return { options, propositions };
+}
+
+/** What only this game needs, as the gameplay's own row holds it. */
+function writeGame(lesson: Lesson, id: number, write: WriteText): object {
+  switch (lesson.game) {
+    case 'choice': {
+      const choices = mix(...lesson.right, ...lesson.wrong).map(write);
+      const answers = choices.filter(({ data }) => lesson.right.includes(data));
+      return { formatId: layoutOf(choices.map(({ data }) => data)), choices, answers };
+    }
+    case 'turns': {
+      const choices = mix(lesson.right, ...lesson.wrong).map(write);
+      return { choices, answerId: choices.find(({ data }) => data === lesson.right)?.id };
+    }
+    case 'errors':
+      return writeErrors(lesson.text, write);
+    case 'typing':
+      return { answer: write(lesson.answer), perfectMode: Boolean(lesson.isExact) };
+    case 'reading':
+      return {
+        title: write(lesson.title),
+        longText: write(lesson.text),
+        imageTop: picture(coverOf(lesson.icon)),
+        mediaTypeTopId: MEDIA_TYPE.IMAGE,
+      };
+    case 'search':
+      return {
+        image: picture(searchPictureOf(id)),
+        spots: lesson.things.flatMap(({ x, y, name, question }, index) =>
+          question
+            ? { id: index + 1, x, y, r: REACH, question: write(question), description: write(name) }
+            : [],
+        ),
+      };
+    case 'sorting':
+      return writeCards(lesson.groups, write);
+    case 'ordering':
+      return {
+        topLabel: write(lesson.top),
+        bottomLabel: write(lesson.bottom),
+        cards: lesson.cards.map((card, index) => ({
+          id: index + 1,
+          order: index + 1,
+          cardContent: write(card),
+        })),
+      };
+  }
+}
+
+export function createContent(lesson: Lesson, id: number): Content {
+  let textId = id * 100;
+  const write: WriteText = data => ({ id: ++textId, data, typeId: 1, knowledgeId: id });
+  const gameplayId = GAMEPLAY_IDS[lesson.game];
+  const cover = picture(coverOf(lesson.icon));
+  const row = {
+    id,
+    ...('question' in lesson && { question: write(lesson.question) }),
+    explanation: write(lesson.explanation),
+    imageFront: cover,
+    imageBack: cover,
+    mediaTypeFrontId: MEDIA_TYPE.IMAGE,
+    mediaTypeBackId: MEDIA_TYPE.IMAGE,
+    ...writeGame(lesson, id, write),
+  };
+  return {
+    id,
+    lesson,
+    sent: {
+      id,
+      contentId: id,
+      multilingualId: id,
+      knowledgeId: id,
+      gameplayId,
+      [GAMEPLAY_MAP[gameplayId]]: row,
+    },
+    knowledge: {
+      id,
+      cover,
+      knowledgeTitle: write(lesson.title),
+      explanation: write(lesson.explanation),
+      knowMore: lesson.more ? write(lesson.more) : null,
+    },
+  };
+}
+
+/** Battles have neither pages to read nor cards to order. */
+export const isForBattles = ({ lesson }: Content) => lesson.game !== 'reading' && lesson.game !== 'ordering';
+
+/** The question that announces a content, or its title where there is none. */
+export const headlineOf = ({ lesson }: Content) => ('question' in lesson ? lesson.question : lesson.title);
+
+export const countErrors = ({ lesson }: Content) =>
+  lesson.game === 'errors' ? lesson.text.split('|').length - 1 : 0;

@@ -1,0 +1,72 @@
+import { ACTIVITY_TYPE } from '../../src/utils/constants.ts';
+import type { Icon } from '../data/lesson.ts';
+import { BETWEEN_SEASONS, DONE_FOR_TODAY, NEWS, WELCOME } from '../data/news.ts';
+import { coverOf, picture } from '../pictures/addresses.ts';
+import type { Account } from './accounts.ts';
+import { addDays, type Day, toEnd, toInstant } from './dates.ts';
+
+interface Notice {
+  id: number;
+  name: string;
+  description: string;
+  icon?: Icon;
+}
+
+const showNotice = (typeId: number, { id, name, description, icon }: Notice) => ({
+  id,
+  typeId,
+  name,
+  description,
+  cover: icon ? picture(coverOf(icon)) : null,
+});
+
+/** From one day to another, both counted from today. */
+const showDates = (today: Day, from: number, to: number) => ({
+  startDate: toInstant(addDays(today, from)),
+  endDate: toEnd(addDays(today, to)),
+});
+
+export const showNews = ({ read }: Account, today: Day) =>
+  NEWS.map(({ text, runs, ...notice }) => ({
+    ...showNotice(ACTIVITY_TYPE.BREAKING_NEWS, notice),
+    ...showDates(today, ...runs),
+    breakingNewsCard: { id: notice.id, activityId: notice.id, text, alreadyPlayed: read.includes(notice.id) },
+  }));
+
+export const showWelcome = ({ read }: Account, today: Day) => ({
+  ...showNotice(ACTIVITY_TYPE.WELCOME, WELCOME),
+  ...showDates(today, -20, 20),
+  welcomeCard: {
+    id: WELCOME.id,
+    activityId: WELCOME.id,
+    alreadyPlayed: read.includes(WELCOME.id),
+    panels: WELCOME.panels.map(({ icon, ...panel }, index) => ({
+      ...panel,
+      id: WELCOME.id * 10 + index,
+      order: index + 1,
+      image: picture(coverOf(icon)),
+    })),
+  },
+});
+
+export const showDone = () => ({
+  ...showNotice(ACTIVITY_TYPE.THATS_ALL_FOLKS, DONE_FOR_TODAY),
+  thatsAllFolksCard: {
+    id: DONE_FOR_TODAY.id,
+    activityId: DONE_FOR_TODAY.id,
+    displayUrl: true,
+    buttonLabel: DONE_FOR_TODAY.buttonLabel,
+    url: DONE_FOR_TODAY.url,
+  },
+});
+
+export const showInterseason = (today: Day) => ({
+  ...showNotice(ACTIVITY_TYPE.INTERSEASON, BETWEEN_SEASONS),
+  nextAvailableActivityDate: toInstant(addDays(today, BETWEEN_SEASONS.nextIn)),
+  interseasonCard: {
+    id: BETWEEN_SEASONS.id,
+    activityId: BETWEEN_SEASONS.id,
+    availableContentTitle: BETWEEN_SEASONS.nextTitle,
+    availableContentDescription: BETWEEN_SEASONS.nextDescription,
+  },
+});

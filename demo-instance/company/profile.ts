@@ -1,0 +1,100 @@
+import { ACHIEVEMENTS, LEVELS } from '../data/rewards.ts';
+import { medalOf } from '../pictures/addresses.ts';
+import type { Account } from './accounts.ts';
+import { contentsOf } from './campaigns.ts';
+import { localToday } from './dates.ts';
+import { countStars, totalOf } from './scores.ts';
+import { showSegmentation } from './segmentation.ts';
+import type { World } from './world.ts';
+
+export const globalScoreOf = ({ scores }: Account) => totalOf(scores);
+
+/** Every point is a coin, until it is spent. */
+export const creditsOf = (account: Account) =>
+  [...account.orders.values()].reduce((left, price) => left - price, globalScoreOf(account));
+
+export const showLevels = () =>
+  LEVELS.map(({ name, nbPoints, icon }, index) => ({
+    id: index + 1,
+    name,
+    nbPoints,
+    icon: { url: medalOf(icon, index + 1) },
+  }));
+
+/** The level of a score, with all that follow it. */
+function showLevel(score: number) {
+  const levels = showLevels();
+  const reached = levels.findLastIndex(({ nbPoints }) => nbPoints <= score);
+  return levels
+    .slice(reached)
+    .reduceRight<object | null>((nextLevel, level) => ({ ...level, nextLevel }), null);
+}
+
+const showAchievements = ({ stars }: Account) =>
+  ACHIEVEMENTS.map(({ name, counts, steps, icon }, index) => {
+    const id = (index + 1) * 10;
+    const score = [...stars.values()].filter(held => held[counts]).length;
+    const badges = steps.map((nbPoints, step) => ({
+      id: id + step,
+      name,
+      nbPoints,
+      icon: { url: medalOf(icon, step + 1) },
+    }));
+    const nextBadge = badges.find(({ nbPoints }) => nbPoints > score) ?? null;
+    return {
+      id,
+      name,
+      score,
+      badge: badges.findLast(({ nbPoints }) => nbPoints <= score) ?? null,
+      nextBadge,
+    };
+  });
+
+const showPicture = ({ picture }: Account) => picture && { url: picture };
+
+/** An expert holds every star of what is over. */
+export function countExpertStars(world: World, { stars }: Account) {
+  const contents = world.overOn(localToday()).flatMap(contentsOf);
+  return {
+    currentNbStars: contents.reduce((sum, { content }) => sum + countStars(stars.get(content.id)), 0),
+    maxNbStars: 3 * contents.length,
+  };
+}
+
+function isExpert(world: World, account: Account) {
+  const { currentNbStars, maxNbStars } = countExpertStars(world, account);
+  return currentNbStars === maxNbStars;
+}
+
+/** A player as the others see them. */
+export const showColleague = (world: World, account: Account) => ({
+  id: account.id,
+  firstName: account.firstName,
+  lastName: account.lastName,
+  profilePicture: showPicture(account),
+  isExpert: isExpert(world, account),
+});
+
+/** A player as they see themselves. */
+export const showPlayer = (world: World, account: Account) => ({
+  ...showColleague(world, account),
+  email: account.email,
+  status: account.status,
+  active: account.active,
+  createdAt: account.createdAt,
+  tosAcceptedOn: account.tosAcceptedOn,
+  passport: account.passport,
+  extraInfo: account.extraInfo,
+  pushNotifications: account.pushNotifications,
+  emailNotifications: account.emailNotifications,
+  notificationHour: account.notificationHour,
+  globalScore: globalScoreOf(account),
+  credits: creditsOf(account),
+  gameLevel: showLevel(globalScoreOf(account)),
+  badges: showAchievements(account),
+  segmentation: showSegmentation(account.segmentation),
+  followings: account.followings.flatMap(id => {
+    const followed = world.findAccount(id);
+    return followed ? showColleague(world, followed) : [];
+  }),
+});

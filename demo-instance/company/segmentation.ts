@@ -1,0 +1,106 @@
+import { DIMENSIONS, LANGUAGES, SITES } from '../data/segmentation.ts';
+
+/** A possible answer to the question of a dimension, under the answer that it hangs on. */
+interface Item {
+  id: number;
+  label: string;
+  dimensionId: number;
+  parentId: number | null;
+}
+
+const ITEMS: Item[] = [];
+
+function addItem(dimensionId: number, label: string, parentId: number | null = null): number {
+  const id = 100 * dimensionId + ITEMS.length;
+  ITEMS.push({ id, label, dimensionId, parentId });
+  return id;
+}
+
+for (const language of LANGUAGES) addItem(1, language);
+for (const [region, sites] of Object.entries(SITES)) {
+  const regionId = addItem(2, region);
+  for (const [site, departments] of Object.entries(sites)) {
+    const siteId = addItem(3, site, regionId);
+    for (const department of departments) addItem(4, department, siteId);
+  }
+}
+
+const findItem = (id: unknown) => ITEMS.find(item => item.id === id);
+
+/** Items of one name form a group, as the sales floors of all sites do. */
+function groupOf({ dimensionId, label }: Item) {
+  const first = ITEMS.findIndex(item => item.dimensionId === dimensionId && item.label === label);
+  return { id: first + 1, label, dimensionId };
+}
+
+const showItem = (item: Item) => {
+  const group = groupOf(item);
+  return { id: item.id, label: item.label, parentId: item.parentId, groupId: group.id, group };
+};
+
+const bareDimensions = DIMENSIONS.map(dimension => ({
+  ...dimension,
+  editableByPlayer: true,
+  order: dimension.id,
+  type: 'list',
+  polyglotLabel: {},
+}));
+
+export function groupsOf(dimensionId: number) {
+  const items = ITEMS.filter(item => item.dimensionId === dimensionId);
+  const groups = new Map(items.map(item => [item.label, groupOf(item)]));
+  return [...groups.values()].map(group => ({
+    ...group,
+    members: items.filter(({ label }) => label === group.label).map(showItem),
+  }));
+}
+
+export const showDimensions = () =>
+  bareDimensions.map(dimension => ({ ...dimension, groups: groupsOf(dimension.id) }));
+
+export const searchItems = (dimensionId: number, parentId: number | null, text: string) =>
+  ITEMS.filter(item => item.dimensionId === dimensionId)
+    .filter(item => !parentId || item.parentId === parentId)
+    .filter(item => item.label.toLowerCase().includes(text.toLowerCase()))
+    .map(showItem);
+
+/** What a player has answered, by item id: the group of each answer, with the answer as its only member. */
+export const showSegmentation = (held: number[]) =>
+  held.flatMap(id => {
+    const item = findItem(id);
+    if (!item) return [];
+    const dimension = bareDimensions.find(({ id: dimensionId }) => dimensionId === item.dimensionId);
+    return { ...groupOf(item), dimension, members: [showItem(item)] };
+  });
+
+/** Takes an answer back, with all that hang on it. */
+export const clearDimension = (held: number[], dimensionId: number): number[] =>
+  ITEMS.filter(item => held.includes(item.id) && item.dimensionId !== dimensionId)
+    .sort((one, other) => one.dimensionId - other.dimensionId)
+    .reduce<number[]>(
+      (kept, { id, parentId }) => (parentId && !kept.includes(parentId) ? kept : [...kept, id]),
+      [],
+    );
+
+/** Puts an answer in place of the former one; nothing comes of an item that the player can't choose. */
+export function chooseItem(held: number[], itemId: unknown): number[] | undefined {
+  const item = findItem(itemId);
+  if (!item || (item.parentId && !held.includes(item.parentId))) return undefined;
+  return held.includes(item.id) ? held : [...clearDimension(held, item.dimensionId), item.id];
+}
+
+export const isAnswered = (held: number[], dimensionId: number) =>
+  held.some(id => findItem(id)?.dimensionId === dimensionId);
+
+export const hasAnsweredAll = (held: number[]) => held.length === DIMENSIONS.length;
+
+export const isIn = (held: number[], label: string) => held.some(id => findItem(id)?.label === label);
+
+/** Answers by their labels, each under the ones before. */
+export const placeAt = (...labels: string[]) =>
+  labels.reduce<number[]>((held, label) => {
+    const item = ITEMS.find(
+      entry => entry.label === label && (!entry.parentId || held.includes(entry.parentId)),
+    );
+    return item ? [...held, item.id] : held;
+  }, []);

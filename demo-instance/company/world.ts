@@ -1,0 +1,96 @@
+import { randomBytes } from 'node:crypto';
+import { CHALLENGE_STATUS } from '../../src/utils/constants.ts';
+import { type Account, type AccountDraft, createAccount } from './accounts.ts';
+import { type Challenge, playChallenge } from './battles.ts';
+import { type Campaign, contentsOf, createCampaigns, isInvited, isOver, isRunning } from './campaigns.ts';
+import { type Day, localToday } from './dates.ts';
+import type { FollowLink } from './mails.ts';
+
+export const DEMO_PASSWORD = 'play-every-day';
+
+/** Who can sign in, and what each login shows. */
+export const DEMO_LOGINS = [
+  { email: 'ana.moreau@demo.example', shows: 'an active player and team manager' },
+  { email: 'rosa.jimenez@demo.example', shows: 'a player between two seasons, without a campaign' },
+  { email: 'new.player@demo.example', shows: 'an account that has not been through the first steps' },
+  { email: 'unconfirmed@demo.example', shows: 'an account that waits for its e-mail to be confirmed' },
+  { email: 'disabled@demo.example', shows: 'an account that has been disabled' },
+];
+
+/** How long a colleague takes to answer a challenge. */
+const ANSWER_TIME = 20_000;
+
+/** All that the company's server holds, for as long as it runs. */
+export class World {
+  readonly accounts: Account[] = [];
+  readonly campaigns: Campaign[] = createCampaigns(localToday());
+  readonly challenges: Challenge[] = [];
+  /** By the token in the link of each mail. */
+  readonly mails = new Map<string, FollowLink>();
+  /** Tells somebody what a mail says. */
+  readonly postman: (letter: string) => void;
+  #tokens = new Map<string, Account>();
+
+  constructor(postman: World['postman'] = () => {}) {
+    this.postman = postman;
+  }
+
+  addAccount(draft: Omit<AccountDraft, 'id'>): Account {
+    const account = createAccount({ id: this.accounts.length + 1, ...draft });
+    this.accounts.push(account);
+    return account;
+  }
+
+  findAccount = (id: unknown) => this.accounts.find(account => account.id === Number(id));
+
+  findByEmail(email: unknown): Account | undefined {
+    const wanted = String(email).trim().toLowerCase();
+    return this.accounts.find(account => account.email === wanted);
+  }
+
+  accountOf(token: string): Account | undefined {
+    return this.#tokens.get(token);
+  }
+
+  signIn(account: Account): string {
+    const token = randomBytes(24).toString('hex');
+    this.#tokens.set(token, account);
+    return token;
+  }
+
+  signOut(token: string) {
+    this.#tokens.delete(token);
+  }
+
+  signOutEverywhere(account: Account) {
+    for (const [token, owner] of this.#tokens) if (owner === account) this.#tokens.delete(token);
+  }
+
+  runningFor = (account: Account, today: Day) =>
+    this.campaigns.filter(campaign => isRunning(campaign, today) && isInvited(account, campaign));
+
+  /** Everybody can look up what is over, the latest first. */
+  overOn = (today: Day) =>
+    this.campaigns
+      .filter(campaign => isOver(campaign, today))
+      .sort((one, other) => other.endDate.localeCompare(one.endDate));
+
+  findCampaign = (id: unknown) => this.campaigns.find(campaign => campaign.id === Number(id));
+
+  findContent = (id: unknown) =>
+    this.campaigns.flatMap(contentsOf).find(({ content }) => content.id === Number(id))?.content;
+
+  /** Challenges to colleagues whom nobody plays are answered after a while. */
+  challengesNow(): Challenge[] {
+    const signedIn = new Set(this.#tokens.values());
+    for (const challenge of this.challenges) {
+      const { statusId, sentAt, challengedId } = challenge;
+      const isDue = sentAt && Date.now() - sentAt.getTime() > ANSWER_TIME;
+      const opponent = this.findAccount(challengedId);
+      if (statusId !== CHALLENGE_STATUS.WAITING || !isDue || !opponent || signedIn.has(opponent)) continue;
+      playChallenge(challenge, challengedId);
+      challenge.statusId = CHALLENGE_STATUS.PLAYED;
+    }
+    return this.challenges;
+  }
+}

@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import type { Color } from '@/customization/Color';
+import type { RouteName } from '@/navigation/routes';
+import { Page } from '../page/Page';
+import { SHeading } from '../text/SHeading';
+
+export interface FormPageProps {
+  color: Color;
+  /** In the page's header. */
+  title?: string;
+  previousScreen?: RouteName;
+  heading: string;
+  /** A line above the heading. */
+  label?: string;
+  /** What is asked for. */
+  children: ReactNode;
+  /** Leads on, at the foot of the page. */
+  button: ReactNode;
+}
+
+/** A page that asks for one thing. */
+export function FormPage({ color, title, previousScreen, heading, label, children, button }: FormPageProps) {
+  return (
+    <Page
+      background={color}
+      headerProps={{ navigation: useNavigation(), title, previousScreen }}
+      footer={button}
+    >
+      <SHeading content={heading} label={label} color={color.getContrastColor()} />
+      {children}
+    </Page>
+  );
+}

@@ -1,0 +1,27 @@
+import type { Color } from '@/customization/Color';
+import { t } from '@/i18n';
+import { SButtonOptionWithLoading } from '../buttons/SButtonOption';
+
+export interface NextButtonProps<Result> {
+  /** The page's. */
+  color: Color;
+  disabled: boolean;
+  onPress: () => Promise<Result>;
+  onRequestEnd: (result: Result) => unknown;
+  /** The text of a lighter choice beside the button. */
+  option?: string;
+  onOptionPress?: () => unknown;
+  testId?: string;
+}
+
+/** Ends a step of a form and leads to the next one. */
+export const NextButton = <Result,>({ color, option, ...button }: NextButtonProps<Result>) => (
+  <SButtonOptionWithLoading
+    {...button}
+    label={t('common:continue')}
+    icon="nav-next"
+    content={option}
+    color={color.getContrastColor()}
+    secondaryColor={color.getAccentuatedColor()}
+  />
+);

@@ -1,0 +1,20 @@
+import { act } from 'react';
+import { UIconToggle } from '../buttons/UIconToggle';
+import { SField } from './SField';
+
+// The library brings no types.
+const { createRoot } = jest.requireActual('react-dom/client');
+
+test('a browser leaves the cursor in a field whose icon is pressed, and breaks no line on return', async () => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  const container = document.body.appendChild(document.createElement('div'));
+  const field = <SField textAreaHeight={136} icon={<UIconToggle name="show" label="Show" />} />;
+  await act(async () => createRoot(container).render(field));
+
+  const isLeftToBrowser = (selector: string, event: Event) =>
+    container.querySelector(selector)?.dispatchEvent(event);
+  const options = { bubbles: true, cancelable: true };
+  expect(isLeftToBrowser('[role=switch]', new MouseEvent('mousedown', options))).toBe(false);
+  const enter = new KeyboardEvent('keydown', { ...options, key: 'Enter' });
+  expect(isLeftToBrowser('textarea', enter)).toBe(false);
+});

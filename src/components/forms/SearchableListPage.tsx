@@ -1,0 +1,103 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import type { Color } from '@/customization/Color';
+import { t } from '@/i18n';
+import type { RouteName } from '@/navigation/routes';
+import { SSpacer } from '../layout/SSpacer';
+import { Late } from '../motion/Late';
+import { UListLoader } from '../motion/UListLoader';
+import { Page } from '../page/Page';
+import { SHeading } from '../text/SHeading';
+import { SText } from '../text/SText';
+import { HeaderSearch } from './HeaderSearch';
+import { SListItemSelector } from './SListItemSelector';
+
+interface ListItem {
+  readonly id: number;
+  readonly label?: string | null;
+}
+
+interface SearchableListPageProps<Item extends ListItem, Result> {
+  color: Color;
+  /** The header's colour, where it isn't that of the page. */
+  headerColor?: Color;
+  /** In the page's header. */
+  title: string;
+  previousScreen?: RouteName;
+  heading: string;
+  /** A line above the heading. */
+  label: string;
+  placeholder: string;
+  /** What was typed into the search field; the list is narrowed by the screen. */
+  query: string;
+  onSearch: (query: string) => void;
+  items: readonly Item[];
+  isLoading?: boolean;
+  selectedItem: Item | null;
+  /** Gets nothing when the selected item is pressed again. */
+  onPress: (item: Item | null) => Promise<Result>;
+  onRequestEnd: (result: Result) => unknown;
+  testId?: string;
+}
+
+/** A page that asks for one item of a list, with a search field in its header. */
+export function SearchableListPage<Item extends ListItem, Result>({
+  color,
+  headerColor,
+  title,
+  previousScreen,
+  heading,
+  label,
+  placeholder,
+  query,
+  onSearch,
+  items,
+  isLoading = false,
+  selectedItem,
+  onPress,
+  onRequestEnd,
+  testId,
+}: SearchableListPageProps<Item, Result>) {
+  const contrast = color.getContrastColor();
+  return (
+    <Page
+      background={color}
+      scrollEnabled={false}
+      headerProps={{
+        navigation: useNavigation(),
+        title,
+        previousScreen,
+        background: headerColor,
+        icon: 'search',
+        actionLabel: placeholder,
+        subHeader: <HeaderSearch placeholder={placeholder} query={query} onSearch={onSearch} />,
+      }}
+    >
+      <SListItemSelector
+        list={isLoading ? [] : items}
+        labelPath="label"
+        selectedItem={selectedItem}
+        onButtonClicked={onPress}
+        onRequestEnd={onRequestEnd}
+        color={contrast}
+        secondaryColor={color}
+        header={<SHeading content={heading} label={label} color={contrast} />}
+        footer={<SSpacer size={48} />}
+        emptyComponent={
+          isLoading ? (
+            <Late>
+              <UListLoader style={styles.loader} />
+            </Late>
+          ) : (
+            <SText type="small" align="center" color={contrast}>
+              {t('common:emptyQuery')}
+            </SText>
+          )
+        }
+        testId={testId}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ loader: { alignSelf: 'center' } });

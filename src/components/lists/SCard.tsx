@@ -1,0 +1,75 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated } from 'react-native';
+import { ANIMATIONS, DIMENSIONS } from '@/customization/theme';
+import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { useHorizontalDrag } from '@/hooks/useHorizontalDrag';
+import type { ViewStyles } from '@/types/styles';
+import { NATIVE_DRIVER } from '@/utils/nativeDriver';
+import { browserStyle } from '../browserStyle';
+
+interface SCardProps {
+  index: number;
+  onSwipeStart: () => void;
+  onSwipeEnd: () => void;
+  /** Called when the card has flown out of sight, where it stays until it is removed. */
+  onCardDismissed: (index: number) => void;
+  children?: ReactNode;
+  style?: ViewStyles;
+}
+
+const ENTRY_OFFSET = 100;
+const DISMISS_DISTANCE = 100;
+const { WIDTH } = DIMENSIONS.DEVICE;
+const OPAQUE_WIDTH = 0.3 * WIDTH;
+const TRANSPARENT_WIDTH = 0.85 * WIDTH;
+const FLY_OUT_WIDTH = 1.2 * WIDTH;
+
+/** Slides in when it is first shown, and can be swiped away sideways. */
+export function SCard({ index, onSwipeStart, onSwipeEnd, onCardDismissed, children, style }: SCardProps) {
+  const translateY = useAnimatedValue(ENTRY_OFFSET);
+  const translateX = useAnimatedValue(0);
+  const [hasEntered, setHasEntered] = useState(false);
+  useEffect(() => {
+    const entry = { toValue: 0, ...ANIMATIONS.ENTER_REGULAR_IN, useNativeDriver: NATIVE_DRIVER };
+    Animated.timing(translateY, entry).start(({ finished }) => finished && setHasEntered(true));
+  }, [translateY]);
+
+  const isSwipping = useRef(false);
+  const slideTo = (toValue: number, preset: object, onFinished?: () => void) =>
+    Animated.timing(translateX, { toValue, ...preset, useNativeDriver: NATIVE_DRIVER }).start(
+      ({ finished }) => finished && onFinished?.(),
+    );
+  const dragHandlers = useHorizontalDrag({
+    onMove(distance) {
+      translateX.setValue(distance);
+      if (!isSwipping.current) onSwipeStart();
+      isSwipping.current = true;
+    },
+    onEnd(distance) {
+      if (isSwipping.current) onSwipeEnd();
+      isSwipping.current = false;
+      if (Math.abs(distance) > DISMISS_DISTANCE) {
+        const target = Math.sign(distance) * FLY_OUT_WIDTH;
+        slideTo(target, ANIMATIONS.ENTER_REGULAR_OUT, () => onCardDismissed(index));
+      } else {
+        slideTo(0, ANIMATIONS.ENTER_REGULAR_IN);
+      }
+    },
+  });
+
+  const opacity = hasEntered
+    ? translateX.interpolate({
+        inputRange: [-TRANSPARENT_WIDTH, -OPAQUE_WIDTH, OPAQUE_WIDTH, TRANSPARENT_WIDTH],
+        outputRange: [0, 1, 1, 0],
+        extrapolate: 'clamp',
+      })
+    : translateY.interpolate({ inputRange: [0, ENTRY_OFFSET], outputRange: [1, 0] });
+  return (
+    <Animated.View
+      {...dragHandlers}
+      style={[browserStyle.draggable, { opacity, transform: [{ translateY }, { translateX }] }, style]}
+    >
+      {children}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,53 @@
+import { act } from 'react';
+import { View } from 'react-native';
+import { WHITE } from '@/customization/Color';
+import { wait } from '@/utils/wait';
+import { UTextTouchable } from '../buttons/UTextTouchable';
+import { Page } from '../page/Page';
+import { SPageControl } from './SPageControl';
+
+// The library brings no types.
+const { createRoot } = jest.requireActual('react-dom/client');
+
+test('a drag with the mouse turns one page, and presses nothing', async () => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  const scroll = jest.fn();
+  Element.prototype.scroll = scroll;
+  const onPress = jest.fn();
+  const container = document.body.appendChild(document.createElement('div'));
+  await act(async () =>
+    createRoot(container).render(
+      <Page background={WHITE}>
+        <SPageControl
+          items={['One', 'Two', 'Three']}
+          renderItem={({ item }) => (
+            <View testID={item}>
+              <UTextTouchable content="Play" onPress={onPress} />
+            </View>
+          )}
+        />
+      </Page>,
+    ),
+  );
+
+  const drag = async (selector: string, ...way: number[]) => {
+    const send = (clientX: number, buttons: number, ...types: string[]) =>
+      act(async () => {
+        for (const type of types) {
+          const event = new MouseEvent(type, { clientX, buttons, bubbles: true });
+          container.querySelector(selector)?.dispatchEvent(event);
+        }
+        // The toolkit drops a move that comes within the same millisecond.
+        await wait(2);
+      });
+    await send(0, 1, 'mousedown');
+    for (const x of way) await send(x, 1, 'mousemove');
+    await send(way.at(-1) ?? 0, 0, 'mouseup', 'click');
+  };
+  await drag('[role=button]', -10);
+  expect([scroll, onPress].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+  await drag('[role=button]', -11, -60, -200);
+  expect([scroll, onPress].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  await drag('[data-testid=One]', -11, -60, -200);
+  expect(scroll).toHaveBeenCalledTimes(2);
+});

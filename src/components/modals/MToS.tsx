@@ -1,0 +1,80 @@
+import { StyleSheet } from 'react-native';
+import { BLACK, Color } from '@/customization/Color';
+import { COLORS } from '@/customization/theme';
+import type { ApiResult } from '@/store/actions/apiAction';
+import { type SetInfo, withInfo } from '../banner/withInfo';
+import { SButtonWithLoading } from '../buttons/SButton';
+import { STextTouchable } from '../buttons/STextTouchable';
+import { SHeading } from '../text/SHeading';
+import { SText } from '../text/SText';
+import { DialogCard } from './DialogCard';
+import { ModalFrame } from './ModalFrame';
+
+interface CardProps {
+  /** Accent colour. */
+  color: Color;
+  title: string;
+  instructions: string;
+  readLabel: string;
+  acceptLabel: string;
+  declineLabel: string;
+  /** `setInfo` shows a message over the question, which covers those of the page. */
+  onAccept: (setInfo: SetInfo) => Promise<ApiResult | undefined>;
+  /** Gets what the acceptance has come to. */
+  onAcceptEnd: (result: ApiResult | undefined, setInfo: SetInfo) => unknown;
+  onDecline: () => void;
+  onRead: (setInfo: SetInfo) => void;
+}
+
+interface MToSProps extends CardProps {
+  visible: boolean;
+  /** A press beside the card. */
+  onExit?: () => void;
+}
+
+const GREY = new Color(COLORS.CORE_DISABLED).tint(700);
+
+const Card = withInfo(({ setInfo, ...props }: CardProps & { setInfo: SetInfo }) => (
+  <DialogCard>
+    <SHeading type="compact" content={props.title} color={BLACK} />
+    <SText>{props.instructions}</SText>
+    <STextTouchable
+      type="small"
+      content={props.readLabel}
+      icon="external-link"
+      color={props.color.tint(700)}
+      onPress={() => props.onRead(setInfo)}
+      testId="TOS__READ"
+    />
+    <SButtonWithLoading
+      content={props.acceptLabel}
+      color={props.color}
+      secondaryColor={props.color.getContrastColor()}
+      onPress={() => props.onAccept(setInfo)}
+      onRequestEnd={(result: ApiResult | undefined) => props.onAcceptEnd(result, setInfo)}
+      testId="TOS__ACCEPT"
+    />
+    <STextTouchable
+      type="small"
+      content={props.declineLabel}
+      color={GREY}
+      onPress={props.onDecline}
+      testId="TOS__DECLINE"
+    />
+  </DialogCard>
+));
+
+/** Asks the player to accept the terms of service. Its owner alone closes it. */
+export const MToS = ({ visible, onExit, ...card }: MToSProps) => (
+  <ModalFrame
+    visible={visible}
+    label={card.title}
+    onBackdropPress={onExit}
+    onBackButton={onExit}
+    style={styles.modal}
+  >
+    <Card {...card} />
+  </ModalFrame>
+);
+
+const styles = StyleSheet.create({ modal: { margin: 10 } });

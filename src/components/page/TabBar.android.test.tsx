@@ -1,0 +1,63 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { legacy_createStore as createStore } from 'redux';
+import { init } from '@/i18n';
+import { createFlow } from '@/navigation/createFlow';
+import type { Navigation } from '@/navigation/goBack';
+import { focusedPath, navigateTo, navigationRef } from '@/navigation/navigateTo';
+import { ROUTES } from '@/navigation/routes';
+import { renderApp } from '../../../tests/renderApp';
+import { TabBar } from './TabBar';
+
+const { Main } = ROUTES;
+const shown = { tabBarVisible: true };
+const tabBar = ({ navigation }: { navigation: Navigation }) => (
+  <TabBar showLabel showBattle navigation={navigation} />
+);
+const Tabs = createFlow(
+  Main.Home,
+  { Library: createFlow(Main.Home.Library, {}) },
+  { kind: 'tabs', initialParams: { Home: shown, More: shown }, navigatorProps: { tabBar } },
+);
+const Root = createFlow(ROUTES, { Main: createFlow(Main, { Home: Tabs }) }, { kind: 'switch' });
+const store = createStore(() => ({ colors: { instance: '#1E3550' } }));
+
+const where = () => focusedPath(navigationRef.getRootState()).slice(2).join('/');
+const go = (...args: Parameters<typeof navigateTo>) => act(async () => navigateTo(...args));
+const emit = (event: string) =>
+  act(async () => DeviceEventEmitter.emit(event, { endCoordinates: { height: 300 } }));
+const findTab = (name: string) => screen.queryByRole('tab', { name });
+
+/** The navigation follows on the next tick. */
+async function press(name: string) {
+  await fireEvent.press(findTab(name) as never);
+  await act(() => new Promise(resolve => setTimeout(resolve)));
+}
+
+beforeAll(init);
+beforeEach(async () => {
+  await renderApp(Root, store);
+  await go('Home');
+});
+
+test('the bar makes room for the keyboard, and comes back when that has reported itself twice', async () => {
+  expect(findTab('Home')).toBeTruthy();
+  await emit('keyboardDidShow');
+  await emit('keyboardDidShow');
+  expect(findTab('Home')).toBeNull();
+  await emit('keyboardDidHide');
+  expect(findTab('Home')).toBeTruthy();
+});
+
+test('a tab that is left goes back to its first screen', async () => {
+  await go('LibrarySearch', shown);
+  expect(findTab('Wiki')).toBeSelected();
+  await press('Wiki');
+  expect(where()).toBe('Library/LibrarySearch');
+
+  await press('More');
+  expect(findTab('More')).toBeSelected();
+  await press('Wiki');
+  expect(where()).toBe('Library/LibraryDashboard');
+  expect(findTab('Wiki')).toBeNull();
+});

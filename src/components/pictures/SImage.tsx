@@ -1,0 +1,53 @@
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { DIMENSIONS } from '@/customization/theme';
+import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { useChange } from '@/hooks/useChange';
+import type { PictureProps } from '@/platform/contracts';
+import { Picture } from '@/platform/media/Picture';
+import type { ViewStyles } from '@/types/styles';
+import { imgix } from '@/utils/mediaUrls';
+import { NATIVE_DRIVER } from '@/utils/nativeDriver';
+
+interface SImageProps {
+  /** Without an address the box stays empty. */
+  image?: string | null;
+  /** The size that is fetched. What is drawn fills the box. */
+  height?: number | null;
+  width?: number | null;
+  resizeMode?: PictureProps['fit'];
+  /** Grey, for what is locked or sold out. */
+  disabled?: boolean;
+  style?: ViewStyles;
+}
+
+const FADE = { duration: 500, easing: Easing.inOut(Easing.sin), useNativeDriver: NATIVE_DRIVER };
+
+export function SImage({ image, height, width, resizeMode, disabled = false, style }: SImageProps) {
+  const greyOpacity = useAnimatedValue(disabled ? 1 : 0);
+  useChange(disabled, () => {
+    // The colours come back at once.
+    if (disabled) Animated.timing(greyOpacity, { toValue: 1, ...FADE }).start();
+    else greyOpacity.setValue(0);
+  });
+
+  const size = {
+    height: height || (width ? undefined : DIMENSIONS.DEVICE.HEIGHT),
+    width: width ?? undefined,
+  };
+  return (
+    <Animated.View style={[styles.box, style]}>
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity: disabled ? greyOpacity : 1 }]}>
+        {image ? (
+          <Picture
+            address={imgix(image, size)}
+            fit={resizeMode}
+            isGrey={disabled}
+            style={StyleSheet.absoluteFill}
+          />
+        ) : null}
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { flex: 1, alignSelf: 'stretch' } });

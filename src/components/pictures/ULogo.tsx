@@ -1,0 +1,20 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/platform/media/Picture';
+
+export interface ULogoProps {
+  imageUrl: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Fills its box, and shows the whole picture. */
+export const ULogo = ({ imageUrl, style }: ULogoProps) => (
+  <View style={[styles.box, style]}>
+    <Picture address={imageUrl} fit="contain" style={styles.picture} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { flex: 1, alignSelf: 'stretch' },
+  picture: { width: '100%', height: '100%' },
+});

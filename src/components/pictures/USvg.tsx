@@ -1,0 +1,34 @@
+import { Animated } from 'react-native';
+import type { Color } from '@/customization/Color';
+import { SVGS } from '@/customization/theme';
+import type { ViewStyles } from '@/types/styles';
+import { colorValue } from '../colorValue';
+import type { SvgName } from '../svg/SVGS';
+
+type Size = number | `${number}%`;
+
+interface USvgProps {
+  image?: SvgName;
+  /** One side alone keeps the drawing's proportions; without any, it has its own size. */
+  height?: Size;
+  width?: Size;
+  /** One for each colour slot of the drawing. */
+  colors?: (Color | string)[];
+  style?: ViewStyles;
+}
+
+function getSize(ratio: number, width?: Size, height?: Size) {
+  if (!width && height && typeof height === 'number') return { width: height * ratio, height };
+  if (!height && width && typeof width === 'number') return { width, height: width / ratio };
+  return { ...(width && { width }), ...(height && { height }) };
+}
+
+export function USvg({ image = 'undefined-svg', height, width, colors = [], style }: USvgProps) {
+  const Drawing = SVGS[image];
+  const size = getSize((Drawing.width ?? 1) / (Drawing.height ?? 1), width, height);
+  return (
+    <Animated.View style={[style, size]}>
+      <Drawing colors={colors.map(color => colorValue(color) as string)} {...size} />
+    </Animated.View>
+  );
+}

@@ -1,8 +1,0 @@
-import type { Connectivity } from '../contracts';
-
-/** Always online. */
-export const connectivity: Connectivity = {
-  current: () => true,
-  subscribe: () => () => {},
-  check: async () => true,
-};

@@ -1,3 +1,0 @@
-import type { ImageCache } from '../contracts';
-
-export const imageCache: ImageCache = { preload: async () => {} };

@@ -1,7 +1,0 @@
-import type { ScriptUpdates } from '../contracts';
-
-export const scriptUpdates: ScriptUpdates = {
-  label: async () => 'v0',
-  start: () => () => {},
-  restart: async () => {},
-};

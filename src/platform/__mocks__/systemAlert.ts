@@ -1,3 +1,0 @@
-import type { SystemAlert } from '../contracts';
-
-export const systemAlert: SystemAlert = { show: () => {} };

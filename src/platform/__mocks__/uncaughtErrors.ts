@@ -1,3 +1,0 @@
-import type { UncaughtErrors } from '../contracts';
-
-export const uncaughtErrors: UncaughtErrors = { handle: () => {} };

@@ -1,3 +1,0 @@
-import type { BackButton } from './contracts';
-
-export const backButton: BackButton = { subscribe: () => () => {} };

@@ -1,0 +1,29 @@
+import { version } from '../../../package.json';
+import { device } from '../system/device';
+import { scriptUpdates } from '../system/scriptUpdates';
+import { buildSettings } from './buildSettings';
+
+export type Environment = 'development' | 'test' | 'beta' | 'production';
+
+/** The label where scripts are not updated over the air. */
+export const CODEPUSH_VERSION_N_A = 'n/a';
+
+const TEST_APPLICATIONS = ['com.velmora.test', 'com.velmora.test2', 'com.velmora.test3', 'com.velmora.test4'];
+const BETA_APPLICATION = 'com.velmora.check';
+
+/** The version of the running script, "3.19.17". */
+export const getBundleVersion = (): string => version;
+
+/** The label of the running script update. */
+export const getCodePushVersion = (): Promise<string> => scriptUpdates.label();
+
+/** In the browser the page that opened the app tells its environment, on phones the installed application. */
+export function getEnvironment(): Environment {
+  if (__DEV__) return 'development';
+  const isWeb = device.os === 'web';
+  const origin = isWeb ? document.referrer : device.applicationId;
+  if (!origin) return 'production';
+  const tests = isWeb ? buildSettings.TEST_REFERRERS.split(' ') : TEST_APPLICATIONS;
+  if (tests.includes(origin)) return 'test';
+  return origin === (isWeb ? buildSettings.BETA_REFERRER : BETA_APPLICATION) ? 'beta' : 'production';
+}

@@ -1,0 +1,3 @@
+import type { SystemAlert } from '../../contracts';
+
+export const systemAlert: SystemAlert = { show: () => {} };

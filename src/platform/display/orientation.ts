@@ -1,0 +1,9 @@
+import { lockAsync, OrientationLock } from 'expo-screen-orientation';
+import type { Orientation } from '../contracts';
+
+export const orientation: Orientation = {
+  lockPortrait() {
+    // Some tablets refuse the lock; the app then turns with them.
+    lockAsync(OrientationLock.PORTRAIT_UP).catch(() => {});
+  },
+};

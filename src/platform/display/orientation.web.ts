@@ -1,0 +1,3 @@
+import type { Orientation } from '../contracts';
+
+export const orientation: Orientation = { lockPortrait() {} };

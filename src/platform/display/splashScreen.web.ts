@@ -1,0 +1,3 @@
+import type { SplashScreen } from '../contracts';
+
+export const splashScreen: SplashScreen = { hide() {} };

@@ -1,0 +1,5 @@
+import type { SystemAlert } from '../contracts';
+
+export const systemAlert: SystemAlert = {
+  show: (title, text) => window.alert(`${title}\n${text}`),
+};

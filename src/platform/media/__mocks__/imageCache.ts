@@ -1,0 +1,3 @@
+import type { ImageCache } from '../../contracts';
+
+export const imageCache: ImageCache = { preload: async () => {} };

@@ -1,3 +1,0 @@
-import type { Orientation } from './contracts';
-
-export const orientation: Orientation = { lockPortrait() {} };

@@ -1,0 +1,3 @@
+import type { UncaughtErrors } from '../../contracts';
+
+export const uncaughtErrors: UncaughtErrors = { handle: () => {} };

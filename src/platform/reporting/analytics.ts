@@ -1,0 +1,34 @@
+import { Mixpanel } from 'mixpanel-react-native';
+import type { Analytics } from '../contracts';
+
+let client: Promise<Mixpanel> | undefined;
+
+/** Calls take turns, for some wait for an answer. One that fails does not hold the next. */
+function withClient(call: (client: Mixpanel) => unknown) {
+  client = client?.then(async mixpanel => {
+    try {
+      await call(mixpanel);
+    } catch {}
+    return mixpanel;
+  });
+}
+
+export const analytics: Analytics = {
+  async start(token) {
+    if (!token || client) return;
+    const mixpanel = new Mixpanel(token, false);
+    await mixpanel.init();
+    client = Promise.resolve(mixpanel);
+  },
+  track: event => withClient(mixpanel => mixpanel.track(event)),
+  identify: distinctId => withClient(mixpanel => mixpanel.identify(distinctId)),
+  alias: distinctId =>
+    withClient(async mixpanel => {
+      mixpanel.alias(distinctId, await mixpanel.getDistinctId());
+      // Android gives the alias but goes on under the old name.
+      await mixpanel.identify(distinctId);
+    }),
+  setPeople: properties => withClient(mixpanel => mixpanel.getPeople().set(properties)),
+  register: properties => withClient(mixpanel => mixpanel.registerSuperProperties(properties)),
+  reset: () => withClient(mixpanel => mixpanel.reset()),
+};

@@ -1,0 +1,35 @@
+import type { OverridedMixpanel } from 'mixpanel-browser';
+import type { Analytics } from '../contracts';
+import { afterFirstDrawing } from './afterFirstDrawing';
+
+/** Properties that the library adds by itself: the addresses may hold a player's token. */
+const ADDRESSES = ['$current_url', '$referrer', '$initial_referrer'];
+
+let client: Promise<OverridedMixpanel> | undefined;
+
+/** Calls wait for the client in their order. One that cannot be loaded tracks nothing. */
+const withClient = (call: (client: OverridedMixpanel) => void) => {
+  client?.then(call).catch(() => {});
+};
+
+export const analytics: Analytics = {
+  async start(token) {
+    if (!token || client) return;
+    client = afterFirstDrawing()
+      .then(() => import('mixpanel-browser/dist/mixpanel-core.cjs.js'))
+      .then(module => module.default);
+    withClient(mixpanel =>
+      mixpanel.init(token, {
+        persistence: 'localStorage',
+        save_referrer: false,
+        property_blacklist: ADDRESSES,
+      }),
+    );
+  },
+  track: event => withClient(mixpanel => mixpanel.track(event)),
+  identify: distinctId => withClient(mixpanel => mixpanel.identify(distinctId)),
+  alias: distinctId => withClient(mixpanel => mixpanel.alias(distinctId)),
+  setPeople: properties => withClient(mixpanel => mixpanel.people.set(properties)),
+  register: properties => withClient(mixpanel => mixpanel.register(properties)),
+  reset: () => withClient(mixpanel => mixpanel.reset()),
+};

@@ -1,0 +1,116 @@
+import { getLocale } from '@/i18n/locale';
+import { buildSettings } from '../config/buildSettings';
+import { getBundleVersion, getCodePushVersion, getEnvironment } from '../config/environment';
+import { device } from '../system/device';
+import { analytics } from './analytics';
+import { ANALYTICS_EVENTS } from './analyticsEvents';
+import { digest } from './digest';
+
+interface Identification {
+  player: {
+    readonly id: number | null;
+    readonly email?: string | null;
+    readonly createdAt?: Date | string | null;
+  };
+  instanceId: string;
+}
+
+type EventName = keyof typeof ANALYTICS_EVENTS;
+
+let isInitialized = false;
+/** Sent with every event. A reset of the client forgets them. */
+let appProperties: Record<string, unknown> = {};
+
+function track(event: string) {
+  if (isInitialized) analytics.track(event);
+}
+
+function set(properties: Record<string, unknown>) {
+  if (isInitialized) analytics.setPeople(properties);
+}
+
+function registerApp(properties: Record<string, unknown>) {
+  appProperties = { ...appProperties, ...properties };
+  analytics.register(appProperties);
+}
+
+function reset() {
+  if (!isInitialized) return;
+  analytics.reset();
+  analytics.register(appProperties);
+}
+
+/** Whose address it is stays hidden; the company's domain does not. */
+async function hashEmail(email: string | null | undefined) {
+  if (!email) return null;
+  const [name = '', domain = ''] = email.split('@');
+  return `${await digest.sha256(name)}@${domain}`;
+}
+
+async function init(instanceId?: string) {
+  if (__DEV__) return;
+  const isTest = !['beta', 'production'].includes(getEnvironment());
+  await analytics.start(isTest ? buildSettings.ANALYTICS_TEST_TOKEN : buildSettings.ANALYTICS_TOKEN);
+  const people = {
+    instance_id: instanceId || 'n/a',
+    codepush_version: await getCodePushVersion(),
+    bundle_version: getBundleVersion(),
+  };
+  isInitialized = true;
+  set(people);
+  registerApp({
+    ...people,
+    is_in_container: device.applicationId.split('.').includes('container'),
+    locale: getLocale(),
+  });
+  AnalyticsTracker.userOpenApp();
+}
+
+/** A player whose id is not known yet would share a name with all others of that kind. */
+function identify({ player, instanceId }: Identification, { isSignup }: { isSignup: boolean }) {
+  if (!isInitialized || !player.id) return;
+  const unique_user_id = `${instanceId}-${player.id}`;
+  const ids = { user_id: player.id, unique_user_id };
+  if (isSignup) analytics.alias(unique_user_id);
+  else analytics.identify(unique_user_id);
+  set({ ...ids, $created: player.createdAt });
+  analytics.register(ids);
+  // Without a digest the address is left out.
+  hashEmail(player.email).then(
+    $email => set({ $email }),
+    () => {},
+  );
+}
+
+function setInstanceId(instance_id: string) {
+  set({ instance_id });
+  if (isInitialized) registerApp({ instance_id });
+}
+
+const eventMethods = Object.fromEntries(
+  Object.entries(ANALYTICS_EVENTS).map(([name, event]) => [name, () => track(event)]),
+) as Record<EventName, () => void>;
+
+/** Tells the product analytics about the player's journey: silent until `init` has run, and in development. */
+export const AnalyticsTracker = {
+  ...eventMethods,
+  init,
+  track,
+  identify,
+  set,
+  setInstanceId,
+  reset,
+  userSucceedsLogIn(identification: Identification) {
+    identify(identification, { isSignup: false });
+    eventMethods.userSucceedsLogIn();
+  },
+  userEndSignUp(identification: Identification) {
+    identify(identification, { isSignup: true });
+    eventMethods.userEndSignUp();
+  },
+  /** The event still belongs to the player who leaves. */
+  userLogsOut() {
+    eventMethods.userLogsOut();
+    reset();
+  },
+};

@@ -1,0 +1,46 @@
+import { buildSettings } from '../config/buildSettings';
+import {
+  CODEPUSH_VERSION_N_A,
+  getBundleVersion,
+  getCodePushVersion,
+  getEnvironment,
+} from '../config/environment';
+import { device } from '../system/device';
+import { crashReports } from './crashReports';
+
+/** Names the running script to the crash-report service: "com.velmora.app@3.19-ios+codepush:v4". */
+async function getRelease(environment: string) {
+  const label = await getCodePushVersion();
+  if (label === CODEPUSH_VERSION_N_A) return {};
+  const application = environment === 'production' ? 'com.velmora.app' : device.applicationId;
+  const version = getBundleVersion().split('.').slice(0, 2).join('.');
+  return { release: `${application}@${version}-${device.os}+codepush:${label}`, dist: label };
+}
+
+export class SentryImpl {
+  initialized = false;
+
+  /** Starts the service once; a development build never reports. */
+  async init() {
+    if (__DEV__ || this.initialized) return;
+    this.initialized = true;
+    const environment = getEnvironment();
+    crashReports.start({
+      dsn: buildSettings.CRASH_REPORT_DSN,
+      environment,
+      ...(await getRelease(environment)),
+    });
+  }
+
+  /** Attaches the player and the instance to every later report. */
+  registerContext(playerId: number | null | undefined, instanceId: string | null | undefined) {
+    crashReports.setUser(playerId ? String(playerId) : '');
+    crashReports.setTag('instance', instanceId ?? '');
+  }
+
+  captureException(error: unknown, context?: { logger: string }) {
+    if (this.initialized) crashReports.capture(error, context);
+  }
+}
+
+export const crashReporter = new SentryImpl();

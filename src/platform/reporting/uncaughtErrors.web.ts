@@ -1,0 +1,11 @@
+import type { UncaughtErrors } from '../contracts';
+
+export const uncaughtErrors: UncaughtErrors = {
+  handle(handler) {
+    window.addEventListener('error', event => {
+      // Without an error it is a remark of the browser's ("ResizeObserver loop …") or another site's affair.
+      if (event.error != null) handler(event.error, false);
+    });
+    window.addEventListener('unhandledrejection', event => handler(event.reason, false));
+  },
+};

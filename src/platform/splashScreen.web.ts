@@ -1,3 +1,0 @@
-import type { SplashScreen } from './contracts';
-
-export const splashScreen: SplashScreen = { hide() {} };

@@ -1,0 +1,37 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import type { DocumentFiles } from '../contracts';
+
+const withoutEndSlash = ({ uri }: Directory) => uri.replace(/\/$/, '');
+
+/** The download service tells a refusal from a lost connection only in the text of its error. */
+const isRefusal = (error: unknown) => /\bHTTP \d{3}\b/.test(String(error));
+
+export const documentFiles: DocumentFiles = {
+  documents: withoutEndSlash(Paths.document),
+  temporary: withoutEndSlash(Paths.cache),
+  isFolder: async folder => new Directory(folder).exists,
+  list: async folder => new Directory(folder).list().map(({ name }) => name),
+  async download(address, file, onProgress) {
+    const task = File.createDownloadTask(new URL(address).href, new File(file), {
+      // A download in the background would wait for a connection instead of telling that there is none.
+      sessionType: 'foreground',
+      onProgress: ({ bytesWritten, totalBytes }) => onProgress(bytesWritten, totalBytes),
+    });
+    try {
+      await task.downloadAsync();
+      return true;
+    } catch (error) {
+      if (isRefusal(error)) return false;
+      throw error;
+    }
+  },
+  async move(file, target) {
+    const to = new File(target);
+    to.parentDirectory.create({ intermediates: true, idempotent: true });
+    await new File(file).move(to);
+  },
+  async remove(address) {
+    const { exists, isDirectory } = Paths.info(address);
+    if (exists) (isDirectory ? new Directory(address) : new File(address)).delete();
+  },
+};

@@ -1,0 +1,12 @@
+import type { DocumentFiles } from '../contracts';
+
+/** A browser opens documents in a tab of their own. */
+export const documentFiles: DocumentFiles = {
+  documents: '',
+  temporary: '',
+  isFolder: async () => false,
+  list: async () => [],
+  download: async () => false,
+  move: async () => {},
+  remove: async () => {},
+};

@@ -1,0 +1,75 @@
+import { savedState } from './savedState';
+
+jest.unmock('./savedState');
+
+/** The phone's files; a test lets the phone die before the step of a number. */
+const mockDisk = { files: new Map<string, string>(), stepsLeft: Number.POSITIVE_INFINITY };
+
+jest.mock('expo-file-system', () => {
+  const step = (change: () => void) => {
+    if (mockDisk.stepsLeft-- <= 0) throw new Error('out of battery');
+    change();
+  };
+  class File {
+    name: string;
+    constructor(_folder: unknown, name: string) {
+      this.name = name;
+    }
+    get exists() {
+      return mockDisk.files.has(this.name);
+    }
+    async text() {
+      return mockDisk.files.get(this.name);
+    }
+    async write(text: string) {
+      step(() => mockDisk.files.set(this.name, text.slice(0, 2)));
+      step(() => mockDisk.files.set(this.name, text));
+    }
+    async move(target: File, options?: { overwrite: boolean }) {
+      if (target.exists && !options?.overwrite) throw new Error('is there already');
+      if (target.exists) step(() => mockDisk.files.delete(target.name));
+      step(() => {
+        mockDisk.files.set(target.name, mockDisk.files.get(this.name) ?? '');
+        mockDisk.files.delete(this.name);
+      });
+    }
+    delete() {
+      mockDisk.files.delete(this.name);
+    }
+  }
+  return {
+    File,
+    Directory: class {
+      create() {}
+    },
+    Paths: {},
+  };
+});
+
+beforeEach(() => {
+  mockDisk.files.clear();
+  mockDisk.stepsLeft = Number.POSITIVE_INFINITY;
+});
+
+test('an entry is read back, replaced and removed', async () => {
+  expect(await savedState.getItem('root')).toBeNull();
+  await savedState.setItem('root', 'first');
+  await savedState.setItem('root', 'second');
+  expect(await savedState.getItem('root')).toBe('second');
+  await savedState.removeItem('root');
+  expect(await savedState.getItem('root')).toBeNull();
+});
+
+test.each([0, 1, 2, 3, 4])(
+  'a phone that dies after %i steps of a write keeps the old entry or has the new one',
+  async steps => {
+    await savedState.setItem('root', 'old entry');
+    mockDisk.stepsLeft = steps;
+    await expect(savedState.setItem('root', 'new entry')).rejects.toThrow('out of battery');
+
+    mockDisk.stepsLeft = Number.POSITIVE_INFINITY;
+    expect(['old entry', 'new entry']).toContain(await savedState.getItem('root'));
+    await savedState.setItem('root', 'next entry');
+    expect(await savedState.getItem('root')).toBe('next entry');
+  },
+);

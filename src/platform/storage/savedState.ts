@@ -1,0 +1,48 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import type { SavedState } from '../contracts';
+
+const folder = () => new Directory(Paths.document, 'state');
+const fileOf = (key: string, ending: 'json' | 'new' | 'part') =>
+  new File(folder(), `${encodeURIComponent(key)}.${ending}`);
+
+/**
+ * An entry is written beside the old one and then takes its place. Replacing a file deletes the old one first on
+ * some systems, so a whole new entry that was left waiting is put into its place before anything else.
+ */
+async function finishReplacement(key: string) {
+  const waiting = fileOf(key, 'new');
+  if (waiting.exists) await waiting.move(fileOf(key, 'json'), { overwrite: true });
+}
+
+/** One step at a time: two writes at once would share their files. */
+let lastStep: Promise<unknown> = Promise.resolve();
+function inTurn<T>(step: () => Promise<T>): Promise<T> {
+  const result = lastStep.then(step);
+  lastStep = result.catch(() => {});
+  return result;
+}
+
+export const savedState: SavedState = {
+  getItem: key =>
+    inTurn(async () => {
+      await finishReplacement(key);
+      const file = fileOf(key, 'json');
+      return file.exists ? file.text() : null;
+    }),
+  setItem: (key, value) =>
+    inTurn(async () => {
+      folder().create({ intermediates: true, idempotent: true });
+      await finishReplacement(key);
+      const part = fileOf(key, 'part');
+      await part.write(value);
+      await part.move(fileOf(key, 'new'));
+      await finishReplacement(key);
+    }),
+  removeItem: key =>
+    inTurn(async () => {
+      for (const ending of ['new', 'json'] as const) {
+        const file = fileOf(key, ending);
+        if (file.exists) file.delete();
+      }
+    }),
+};

@@ -1,0 +1,46 @@
+import type { SavedState } from '../contracts';
+
+const ENTRIES = 'entries';
+
+const settled = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+let database: Promise<IDBDatabase> | undefined;
+
+async function open() {
+  const request = indexedDB.open('velmora', 1);
+  request.onupgradeneeded = () => request.result.createObjectStore(ENTRIES);
+  return settled(request);
+}
+
+/** Browsers close the storage at times, above all in the background: after a failure it is opened anew. */
+async function begin(mode: IDBTransactionMode) {
+  try {
+    database ??= open();
+    return (await database).transaction(ENTRIES, mode);
+  } catch (error) {
+    database = undefined;
+    throw error;
+  }
+}
+
+async function change(step: (entries: IDBObjectStore) => void) {
+  const transaction = await begin('readwrite');
+  await new Promise<void>((resolve, reject) => {
+    transaction.oncomplete = () => resolve();
+    transaction.onabort = () => reject(transaction.error);
+    step(transaction.objectStore(ENTRIES));
+  });
+}
+
+export const savedState: SavedState = {
+  async getItem(key) {
+    const entries = (await begin('readonly')).objectStore(ENTRIES);
+    return (await settled<string | undefined>(entries.get(key))) ?? null;
+  },
+  setItem: (key, value) => change(entries => entries.put(value, key)),
+  removeItem: key => change(entries => entries.delete(key)),
+};

@@ -1,0 +1,8 @@
+import type { Connectivity } from '../../contracts';
+
+/** Always online. */
+export const connectivity: Connectivity = {
+  current: () => true,
+  subscribe: () => () => {},
+  check: async () => true,
+};

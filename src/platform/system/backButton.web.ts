@@ -1,0 +1,3 @@
+import type { BackButton } from '../contracts';
+
+export const backButton: BackButton = { subscribe: () => () => {} };

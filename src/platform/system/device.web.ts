@@ -1,0 +1,3 @@
+import type { Device } from '../contracts';
+
+export const device: Device = { os: 'web', applicationId: '', nativeVersion: '', modelName: '' };

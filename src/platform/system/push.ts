@@ -1,0 +1,68 @@
+import * as Notifications from 'expo-notifications';
+import { Platform } from 'react-native';
+import { wait } from '@/utils/wait';
+import type { Push, PushRegistration } from '../contracts';
+
+const CHANNEL = 'default';
+/** From this version on Android asks the player. */
+const ANDROID_13 = 33;
+/** How long a permission just given waits for the device's registration, which callers send to the server next. */
+const PATIENCE = 3_000;
+
+let registration: PushRegistration = {};
+
+const setIconBadgeNumber = (count: number) => {
+  // Not every launcher has badges.
+  Notifications.setBadgeCountAsync(count).catch(() => {});
+};
+
+const keep = ({ data, type }: Notifications.DevicePushToken) => {
+  registration = { token: data, os: type };
+};
+
+/** A device that is offline or has no push service stays unregistered until the next start. */
+const register = () => Notifications.getDevicePushTokenAsync().then(keep, () => {});
+
+const isAllowed = ({ granted, ios }: Notifications.NotificationPermissionsStatus) =>
+  ios ? ios.allowsAlert === true : granted;
+
+const checkPermissions = async () => isAllowed(await Notifications.getPermissionsAsync());
+
+export const push: Push = {
+  async configure() {
+    // Somebody who plays is not interrupted: the notification waits in the system's list.
+    Notifications.setNotificationHandler({
+      handleNotification: async () => ({
+        shouldShowBanner: false,
+        shouldShowList: true,
+        shouldPlaySound: false,
+        shouldSetBadge: false,
+      }),
+    });
+    Notifications.addNotificationReceivedListener(() => setIconBadgeNumber(1));
+    Notifications.addPushTokenListener(keep);
+    if (Platform.OS === 'android') {
+      // Without a channel Android gives neither a token nor a prompt.
+      await Notifications.setNotificationChannelAsync(CHANNEL, {
+        name: 'Velmora',
+        importance: Notifications.AndroidImportance.DEFAULT,
+      });
+      register();
+    } else if (await checkPermissions()) {
+      await register();
+    }
+  },
+  checkPermissions,
+  async requestPermissions() {
+    if (Platform.OS === 'android' && Platform.Version < ANDROID_13) return true;
+    const isGranted = isAllowed(
+      await Notifications.requestPermissionsAsync({
+        ios: { allowAlert: true, allowBadge: true, allowSound: true },
+      }),
+    );
+    if (isGranted && !registration.token) await Promise.race([register(), wait(PATIENCE)]);
+    return isGranted;
+  },
+  setIconBadgeNumber,
+  getToken: () => registration,
+};

@@ -1,0 +1,76 @@
+import type { Connectivity, Unsubscribe } from '../contracts';
+
+const PROBE_INTERVAL = 5_000;
+const PROBE_TIMEOUT = 10_000;
+
+interface Surroundings {
+  /** Any answer from there means that the internet is there. */
+  address(): string;
+  isInForeground(): boolean;
+  /** Tells of a lost link with false, and with true of anything that calls for a new look. */
+  watch(onSign: (mayBeConnected: boolean) => void): Unsubscribe;
+}
+
+async function answers(address: string): Promise<boolean> {
+  const controller = new AbortController();
+  const timeout = setTimeout(() => controller.abort(), PROBE_TIMEOUT);
+  try {
+    await fetch(address, { method: 'HEAD', mode: 'no-cors', cache: 'no-store', signal: controller.signal });
+    return true;
+  } catch {
+    return false;
+  } finally {
+    clearTimeout(timeout);
+  }
+}
+
+/** Looks every few seconds, in the foreground and while somebody listens. */
+export function createConnectivity({ address, isInForeground, watch }: Surroundings): Connectivity {
+  const listeners = new Set<(isConnected: boolean) => void>();
+  let isConnected: boolean | null = null;
+  let newestSign = 0;
+  /** Whatever began before this sign knows less. */
+  let newestTold = 0;
+  let stop: Unsubscribe = () => {};
+
+  function report(sign: number, value: boolean) {
+    if (sign < newestTold) return;
+    newestTold = sign;
+    if (value === isConnected) return;
+    isConnected = value;
+    for (const listener of [...listeners]) listener(value);
+  }
+
+  async function check() {
+    const probe = ++newestSign;
+    report(probe, await answers(address()));
+    return isConnected === true;
+  }
+
+  function start(): Unsubscribe {
+    const unwatch = watch(mayBeConnected => {
+      if (mayBeConnected) check();
+      else report(++newestSign, false);
+    });
+    const timer = setInterval(() => {
+      if (isInForeground() && newestTold === newestSign) check();
+    }, PROBE_INTERVAL);
+    check();
+    return () => {
+      clearInterval(timer);
+      unwatch();
+    };
+  }
+
+  return {
+    current: () => isConnected,
+    check,
+    subscribe(listener) {
+      listeners.add(listener);
+      if (listeners.size === 1) stop = start();
+      return () => {
+        if (listeners.delete(listener) && listeners.size === 0) stop();
+      };
+    },
+  };
+}

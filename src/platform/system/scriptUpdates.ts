@@ -1,0 +1,35 @@
+import { reloadAppAsync } from 'expo';
+import Constants from 'expo-constants';
+import * as Updates from 'expo-updates';
+import { AppState } from 'react-native';
+import type { ScriptUpdates } from '../contracts';
+
+let isLooking = false;
+
+async function look() {
+  if (isLooking) return;
+  isLooking = true;
+  try {
+    const update = await Updates.checkForUpdateAsync();
+    if (update.isAvailable) await Updates.fetchUpdateAsync();
+  } catch {
+    // Offline, or the server has nothing to say: the next return to the app looks again.
+  } finally {
+    isLooking = false;
+  }
+}
+
+export const scriptUpdates: ScriptUpdates = {
+  async label() {
+    const isBuiltIn = !Updates.isEnabled || Updates.isEmbeddedLaunch;
+    return isBuiltIn ? 'v0' : (Constants.expoConfig?.extra?.updateLabel ?? 'v0');
+  },
+  start() {
+    if (!Updates.isEnabled) return () => {};
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'active') look();
+    });
+    return () => subscription.remove();
+  },
+  restart: () => (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync()),
+};

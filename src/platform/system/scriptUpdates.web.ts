@@ -1,0 +1,7 @@
+import type { ScriptUpdates } from '../contracts';
+
+export const scriptUpdates: ScriptUpdates = {
+  label: async () => 'n/a',
+  start: () => () => {},
+  restart: async () => window.location.reload(),
+};
