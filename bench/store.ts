@@ -1,6 +1,6 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
-import { savedState } from '@/platform/storage/savedState';
+import { persistStorage } from '@/platform/storage/persistStorage';
 import { connectivity } from '@/platform/system/connectivity';
 import { dailyStartDailySerie, dailyUpdatePlayerscore } from '@/store/actions/campaign';
 import { configureStore } from '@/store/configureStore';
@@ -32,9 +32,9 @@ async function start() {
 /** Settles when the state has been saved in the background. */
 const savedInBackground = () =>
   new Promise<void>(resolve => {
-    const { setItem } = savedState;
-    savedState.setItem = async (key, value) => {
-      savedState.setItem = setItem;
+    const { setItem } = persistStorage;
+    persistStorage.setItem = async (key, value) => {
+      persistStorage.setItem = setItem;
       await setItem(key, value);
       resolve();
     };
@@ -72,7 +72,7 @@ async function repeat(measure: (run: number) => Promise<number>): Promise<Figure
 
 /** Measures the store with that many campaigns of ten days with four contents each. */
 async function measureStore(campaigns: number) {
-  await savedState.removeItem('root');
+  await persistStorage.removeItem('root');
   const { store, persistor } = await start();
   for (const reply of sampleReplies(campaigns)) await store.dispatch(reply);
   await store.dispatch(dailyStartDailySerie(1));
@@ -95,10 +95,10 @@ async function measureStore(campaigns: number) {
     return longestHold(savedInBackground);
   });
 
-  const text = (await savedState.getItem('root')) ?? '';
+  const text = (await persistStorage.getItem('root')) ?? '';
   const firstSaveHolds: number[] = [];
   const restore = await repeat(async () => {
-    await savedState.setItem('root', text.replace(/^\d+/, '17'));
+    await persistStorage.setItem('root', text.replace(/^\d+/, '17'));
     collectGarbage();
     const since = performance.now();
     const app = await start();

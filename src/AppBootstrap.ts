@@ -1,11 +1,11 @@
 import { crashReporter } from '@/platform/reporting/crashReporter';
-import { push } from '@/platform/system/push';
+import { pushNotifications } from '@/platform/system/pushNotifications';
 import { VelmApp } from '@/scopes/App/VelmApp';
 import { loadTexts } from '@/scopes/Loader/loadTexts';
 import { initExceptionHandler } from '@/store/errors';
 
 /** Nothing waits for these, and none of them may keep the app from starting. */
 initExceptionHandler();
-Promise.allSettled([crashReporter.init(), loadTexts(), push.configure()]);
+Promise.allSettled([crashReporter.init(), loadTexts(), pushNotifications.configure()]);
 
 export default VelmApp;

@@ -1,8 +1,8 @@
-import { savedState } from '@/platform/storage/savedState';
+import { persistStorage } from '@/platform/storage/persistStorage';
 import { configureStore } from '@/store/configureStore';
 
 /** The app's store as at a first start. */
 export function makeStore() {
-  savedState.removeItem('root');
+  persistStorage.removeItem('root');
   return configureStore().store;
 }

@@ -1,14 +1,14 @@
 // A test stands on stand-ins of the phone's services, which it can fill, read and fail.
-jest.mock('@/platform/reporting/analytics');
+jest.mock('@/platform/reporting/analyticsSdk');
 jest.mock('@/platform/config/buildSettings');
 jest.mock('@/platform/system/connectivity');
-jest.mock('@/platform/reporting/crashReports');
+jest.mock('@/platform/reporting/crashReportSdk');
 jest.mock('@/platform/system/device');
 jest.mock('@/platform/storage/documentFiles');
 jest.mock('@/platform/media/imageCache');
 jest.mock('@/platform/storage/keyStore');
-jest.mock('@/platform/system/push');
-jest.mock('@/platform/storage/savedState');
+jest.mock('@/platform/system/notificationService');
+jest.mock('@/platform/storage/persistStorage');
 jest.mock('@/platform/system/scriptUpdates');
 jest.mock('@/platform/display/windowMetrics');
 

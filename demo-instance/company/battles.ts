@@ -4,9 +4,9 @@ import { contentsOf } from './campaigns.ts';
 import { chance } from './chance.ts';
 import { type Content, isForBattles } from './contents.ts';
 import { localToday } from './dates.ts';
-import { playByHabit } from './habits.ts';
 import { showColleague } from './profile.ts';
 import { type Points, totalOf } from './scores.ts';
+import { simulateResult } from './simulatedPlay.ts';
 import type { World } from './world.ts';
 
 export interface ChallengeScore extends Points {
@@ -100,7 +100,7 @@ export function winnerOf(challenge: Challenge): number | null {
 /** Lets a colleague play, who is no more than a part of the demo. */
 export function playChallenge({ id, contents, scores }: Challenge, playerId: number) {
   for (const content of contents) {
-    const points = playByHabit(playerId, `${content.id} in challenge ${id}`);
+    const points = simulateResult(playerId, `${content.id} in challenge ${id}`);
     scores.push({ ...points, playerId, contentId: content.id, timeSpent: 9_000, timeout: false });
   }
 }

@@ -5,8 +5,8 @@ import { portraitOf } from '../pictures/addresses.ts';
 import { createChallenge, playChallenge } from './battles.ts';
 import { isInvited } from './campaigns.ts';
 import { addDays, localToday } from './dates.ts';
-import { playCampaign } from './habits.ts';
 import { placeAt } from './segmentation.ts';
+import { playCampaign } from './simulatedPlay.ts';
 import { DEMO_PASSWORD, World } from './world.ts';
 
 const HOUR = 3_600_000;

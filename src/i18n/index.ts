@@ -1,5 +1,5 @@
 import i18next, { type FormatterModule } from 'i18next';
-import { insist } from '@/utils/insist';
+import { retryUntilLoaded } from '@/utils/retryUntilLoaded';
 import { inReadingDirection } from './direction';
 import { formatValue } from './format';
 import { chooseLanguage, type Language } from './language';
@@ -34,7 +34,7 @@ function addLanguage(tag: string): void | Promise<void> {
     for (const [namespace, texts] of Object.entries(language)) i18n.addResourceBundle(tag, namespace, texts);
   };
   const language = load();
-  return language instanceof Promise ? language.catch(() => insist(load)).then(add) : add(language);
+  return language instanceof Promise ? language.catch(() => retryUntilLoaded(load)).then(add) : add(language);
 }
 
 async function start(): Promise<void> {

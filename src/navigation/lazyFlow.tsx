@@ -1,15 +1,15 @@
 import { type ComponentType, lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Late } from '@/components/motion/Late';
+import { ShowAfterDelay } from '@/components/motion/ShowAfterDelay';
 import { UListLoader } from '@/components/motion/UListLoader';
-import { insist } from '@/utils/insist';
+import { retryUntilLoaded } from '@/utils/retryUntilLoaded';
 
 /** Without a connection, this is seen until it is back. */
 const Waiting = () => (
   <View style={styles.page}>
-    <Late>
+    <ShowAfterDelay>
       <UListLoader />
-    </Late>
+    </ShowAfterDelay>
   </View>
 );
 
@@ -17,7 +17,7 @@ const Waiting = () => (
 export function lazyFlow(load: () => Promise<ComponentType>) {
   let script: Promise<{ default: ComponentType }> | undefined;
   const preload = () => {
-    script ??= insist(load).then(Flow => ({ default: Flow }));
+    script ??= retryUntilLoaded(load).then(Flow => ({ default: Flow }));
     return script;
   };
   const Flow = lazy(preload);

@@ -41,8 +41,8 @@ export interface Connectivity {
   check(): Promise<boolean>;
 }
 
-/** `savedState`: entries without a limit of size, each written whole or not at all. */
-export interface SavedState {
+/** `persistStorage`: entries without a limit of size, each written whole or not at all. */
+export interface PersistStorage {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
@@ -114,8 +114,8 @@ export interface PushRegistration {
   os?: string;
 }
 
-/** `push` */
-export interface Push {
+/** `notificationService` */
+export interface NotificationService {
   configure(): Promise<void>;
   checkPermissions(): Promise<boolean>;
   requestPermissions(): Promise<boolean>;
@@ -131,8 +131,8 @@ export interface CrashReportOptions {
   dist?: string;
 }
 
-/** `crashReports`: silent until started, and for good where no address is set. */
-export interface CrashReports {
+/** `crashReportSdk`: silent until started, and for good where no address is set. */
+export interface CrashReportSdk {
   start(options: CrashReportOptions): void;
   setUser(id: string): void;
   setTag(name: string, value: string): void;
@@ -141,8 +141,8 @@ export interface CrashReports {
   leaveTrace(category: string, message: string): void;
 }
 
-/** `analytics`: the client of the product-analytics service. */
-export interface Analytics {
+/** `analyticsSdk`: the client of the product-analyticsSdk service. */
+export interface AnalyticsSdk {
   start(token: string): Promise<void>;
   track(event: string): void;
   identify(distinctId: string): void;

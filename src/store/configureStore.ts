@@ -5,10 +5,10 @@ import type { Action } from './actions/apiAction';
 import { endDequeue, updateIsOffline } from './actions/offlineQueue';
 import { apiMiddleware } from './middlewares/api';
 import { crashReportMiddleware } from './middlewares/crashReport';
-import { lateAnswersMiddleware } from './middlewares/lateAnswers';
-import { lateResultsMiddleware } from './middlewares/lateResults';
+import { formerPlayerRepliesMiddleware } from './middlewares/formerPlayerReplies';
 import { lifecycleMiddleware } from './middlewares/lifecycle';
 import { offlineHandlerMiddleware } from './middlewares/offlineHandler';
+import { outdatedSearchResultsMiddleware } from './middlewares/outdatedSearchResults';
 import { createPersistor, RESTORE_STATE, type restoreState } from './persistence/persistor';
 import { rootReducer } from './rootReducer';
 import type { AppStore, RootState } from './state';
@@ -20,8 +20,8 @@ const chain = applyMiddleware(
   crashReportMiddleware,
   lifecycleMiddleware,
   thunk,
-  lateAnswersMiddleware,
-  lateResultsMiddleware,
+  formerPlayerRepliesMiddleware,
+  outdatedSearchResultsMiddleware,
 );
 
 const restorableReducer: Reducer<RootState, Action> = (state, action) =>

@@ -4,7 +4,7 @@ import type { Color } from '@/customization/Color';
 import { t } from '@/i18n';
 import type { RouteName } from '@/navigation/routes';
 import { SSpacer } from '../layout/SSpacer';
-import { Late } from '../motion/Late';
+import { ShowAfterDelay } from '../motion/ShowAfterDelay';
 import { UListLoader } from '../motion/UListLoader';
 import { Page } from '../page/Page';
 import { SHeading } from '../text/SHeading';
@@ -85,9 +85,9 @@ export function SearchableListPage<Item extends ListItem, Result>({
         footer={<SSpacer size={48} />}
         emptyComponent={
           isLoading ? (
-            <Late>
+            <ShowAfterDelay>
               <UListLoader style={styles.loader} />
-            </Late>
+            </ShowAfterDelay>
           ) : (
             <SText type="small" align="center" color={contrast}>
               {t('common:emptyQuery')}

@@ -1,13 +1,13 @@
 import { createHash } from 'node:crypto';
 import { waitFor } from '@testing-library/react-native';
 import { device } from '../system/device';
-import * as analytics from './analytics';
+import * as analytics from './analyticsSdk';
 import { AnalyticsTracker } from './analyticsTracker';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'fr-FR' }));
 jest.mock('./digest', () => jest.requireActual('./digest.web'));
 
-const { asked } = analytics as unknown as typeof import('./__mocks__/analytics');
+const { asked } = analytics as unknown as typeof import('./__mocks__/analyticsSdk');
 
 const identification = {
   player: { id: 42, email: 'ana@corvale.example', createdAt: '2024-05-06' },

@@ -2,8 +2,8 @@ import { getLocale } from '@/i18n/locale';
 import { buildSettings } from '../config/buildSettings';
 import { getBundleVersion, getCodePushVersion, getEnvironment } from '../config/environment';
 import { device } from '../system/device';
-import { analytics } from './analytics';
 import { ANALYTICS_EVENTS } from './analyticsEvents';
+import { analyticsSdk } from './analyticsSdk';
 import { digest } from './digest';
 
 interface Identification {
@@ -22,22 +22,22 @@ let isInitialized = false;
 let appProperties: Record<string, unknown> = {};
 
 function track(event: string) {
-  if (isInitialized) analytics.track(event);
+  if (isInitialized) analyticsSdk.track(event);
 }
 
 function set(properties: Record<string, unknown>) {
-  if (isInitialized) analytics.setPeople(properties);
+  if (isInitialized) analyticsSdk.setPeople(properties);
 }
 
 function registerApp(properties: Record<string, unknown>) {
   appProperties = { ...appProperties, ...properties };
-  analytics.register(appProperties);
+  analyticsSdk.register(appProperties);
 }
 
 function reset() {
   if (!isInitialized) return;
-  analytics.reset();
-  analytics.register(appProperties);
+  analyticsSdk.reset();
+  analyticsSdk.register(appProperties);
 }
 
 /** Whose address it is stays hidden; the company's domain does not. */
@@ -50,7 +50,7 @@ async function hashEmail(email: string | null | undefined) {
 async function init(instanceId?: string) {
   if (__DEV__) return;
   const isTest = !['beta', 'production'].includes(getEnvironment());
-  await analytics.start(isTest ? buildSettings.ANALYTICS_TEST_TOKEN : buildSettings.ANALYTICS_TOKEN);
+  await analyticsSdk.start(isTest ? buildSettings.ANALYTICS_TEST_TOKEN : buildSettings.ANALYTICS_TOKEN);
   const people = {
     instance_id: instanceId || 'n/a',
     codepush_version: await getCodePushVersion(),
@@ -71,10 +71,10 @@ function identify({ player, instanceId }: Identification, { isSignup }: { isSign
   if (!isInitialized || !player.id) return;
   const unique_user_id = `${instanceId}-${player.id}`;
   const ids = { user_id: player.id, unique_user_id };
-  if (isSignup) analytics.alias(unique_user_id);
-  else analytics.identify(unique_user_id);
+  if (isSignup) analyticsSdk.alias(unique_user_id);
+  else analyticsSdk.identify(unique_user_id);
   set({ ...ids, $created: player.createdAt });
-  analytics.register(ids);
+  analyticsSdk.register(ids);
   // Without a digest the address is left out.
   hashEmail(player.email).then(
     $email => set({ $email }),

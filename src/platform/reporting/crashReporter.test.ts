@@ -1,7 +1,7 @@
 import { getEnvironment } from '../config/environment';
 import { device } from '../system/device';
 import { SentryImpl } from './crashReporter';
-import { crashReports } from './crashReports';
+import { crashReportSdk } from './crashReportSdk';
 
 const setDevelopment = (isDevelopment: boolean) => Object.assign(globalThis, { __DEV__: isDevelopment });
 
@@ -18,7 +18,7 @@ test.each([
 ])('reports of %s name the environment and the release', async (applicationId, environment, application) => {
   jest.replaceProperty(device, 'applicationId', applicationId);
   setDevelopment(false);
-  const start = jest.spyOn(crashReports, 'start');
+  const start = jest.spyOn(crashReportSdk, 'start');
   const reporter = new SentryImpl();
   await Promise.all([reporter.init(), reporter.init()]);
   expect(start).toHaveBeenCalledTimes(1);
@@ -30,8 +30,8 @@ test.each([
 });
 
 test('a development build reports nothing', async () => {
-  const start = jest.spyOn(crashReports, 'start');
-  const capture = jest.spyOn(crashReports, 'capture');
+  const start = jest.spyOn(crashReportSdk, 'start');
+  const capture = jest.spyOn(crashReportSdk, 'capture');
   const reporter = new SentryImpl();
   await reporter.init();
   reporter.captureException(new Error('x'));

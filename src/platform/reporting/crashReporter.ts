@@ -6,7 +6,7 @@ import {
   getEnvironment,
 } from '../config/environment';
 import { device } from '../system/device';
-import { crashReports } from './crashReports';
+import { crashReportSdk } from './crashReportSdk';
 
 /** Names the running script to the crash-report service: "com.velmora.app@3.19-ios+codepush:v4". */
 async function getRelease(environment: string) {
@@ -25,7 +25,7 @@ export class SentryImpl {
     if (__DEV__ || this.initialized) return;
     this.initialized = true;
     const environment = getEnvironment();
-    crashReports.start({
+    crashReportSdk.start({
       dsn: buildSettings.CRASH_REPORT_DSN,
       environment,
       ...(await getRelease(environment)),
@@ -34,12 +34,12 @@ export class SentryImpl {
 
   /** Attaches the player and the instance to every later report. */
   registerContext(playerId: number | null | undefined, instanceId: string | null | undefined) {
-    crashReports.setUser(playerId ? String(playerId) : '');
-    crashReports.setTag('instance', instanceId ?? '');
+    crashReportSdk.setUser(playerId ? String(playerId) : '');
+    crashReportSdk.setTag('instance', instanceId ?? '');
   }
 
   captureException(error: unknown, context?: { logger: string }) {
-    if (this.initialized) crashReports.capture(error, context);
+    if (this.initialized) crashReportSdk.capture(error, context);
   }
 }
 

@@ -1,7 +1,7 @@
 import { render, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import type { useTypedDispatch } from '@/hooks';
-import { savedState } from '@/platform/storage/savedState';
+import { persistStorage } from '@/platform/storage/persistStorage';
 import { setNotificationPopupStatus } from '@/store/actions/app';
 import type { Dispatch } from '@/store/state';
 import { VelmApp } from './VelmApp';
@@ -17,7 +17,7 @@ jest.mock('./App', () => ({
 }));
 
 test('what still arrives while the app is hidden is saved without a timer, which phones stop', async () => {
-  const save = jest.spyOn(savedState, 'setItem');
+  const save = jest.spyOn(persistStorage, 'setItem');
   await render(<VelmApp />);
   await waitFor(() => expect(save).toHaveBeenCalledTimes(1));
 

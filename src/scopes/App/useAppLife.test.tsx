@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
-import { push } from '@/platform/system/push';
+import { pushNotifications } from '@/platform/system/pushNotifications';
 import { incrementReplay } from '@/store/actions/library';
 import { getNbReplay } from '@/store/selectors/library';
 import { fakeServer } from '../../../tests/fakeServer';
@@ -18,7 +18,7 @@ afterEach(() => {
 
 test('a player who comes back the next day finds the news, a clean badge and new replays', async () => {
   jest.useFakeTimers({ now: new Date(2024, 4, 6, 20) });
-  const setBadge = jest.spyOn(push, 'setIconBadgeNumber');
+  const setBadge = jest.spyOn(pushNotifications, 'setIconBadgeNumber');
   const requests = fakeServer({});
   let change: (state: AppStateStatus) => void = () => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {

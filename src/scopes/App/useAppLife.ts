@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { useTypedDispatch } from '@/hooks';
 import { orientation } from '@/platform/display/orientation';
 import { connectivity } from '@/platform/system/connectivity';
-import { push } from '@/platform/system/push';
+import { pushNotifications } from '@/platform/system/pushNotifications';
 import { scriptUpdates } from '@/platform/system/scriptUpdates';
 import { fetchAvailableChallenges } from '@/store/actions/battle';
 import { fetchCoreData } from '@/store/actions/cards';
@@ -29,7 +29,7 @@ export function useAppLife() {
       presence = change.presence;
       reportConnectivity();
       if (change.hasReturned) {
-        push.setIconBadgeNumber(0);
+        pushNotifications.setIconBadgeNumber(0);
         dispatch(initializeReplay());
       }
       if (change.isStale) {

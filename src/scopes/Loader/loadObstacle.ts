@@ -1,4 +1,4 @@
-import { insist } from '@/utils/insist';
+import { retryUntilLoaded } from '@/utils/retryUntilLoaded';
 
 /** Browsers fetch it as a script of its own: the first drawing does not need it. */
-export const loadObstacle = () => insist(() => import('./Obstacle'));
+export const loadObstacle = () => retryUntilLoaded(() => import('./Obstacle'));

@@ -6,7 +6,7 @@ import { getInstanceId } from '@/store/selectors/app';
 import { isPlayerActive, isPlayerAuthenticated } from '@/store/selectors/player';
 import type { RootState, Thunk } from '@/store/state';
 import { isOutdated, readLatestVersion } from './latestVersion';
-import { patiently } from './patiently';
+import { skipWhenSlow } from './skipWhenSlow';
 
 /** The saved state of an active player is enough to play on. */
 const canStartOffline = (state: RootState) =>
@@ -18,7 +18,7 @@ export const isStoppedOffline: Thunk<Promise<boolean>> = async (_dispatch, getSt
 /** The page of a newer app in the device's store, if the installed one is too old to go on with. */
 export const findUpdate: Thunk<Promise<string | null>> = async dispatch => {
   if (device.os === 'web' || connectivity.current() === false) return null;
-  const result = await patiently(dispatch(fetchLatestNativeVersion(buildSettings.INSTANCE_ID, device.os)));
+  const result = await skipWhenSlow(dispatch(fetchLatestNativeVersion(buildSettings.INSTANCE_ID, device.os)));
   const latest = result?.error ? null : readLatestVersion(result?.payload);
   if (!latest || !isOutdated(device.nativeVersion, latest.version)) return null;
   return device.os === 'ios'

@@ -13,8 +13,8 @@ import type { Thunk } from '@/store/state';
 import { wait } from '@/utils/wait';
 import { getFirstRoute } from './firstRoute';
 import { FIRST_PHASE_DURATION, STEP_DURATION } from './ProgressBar';
-import { patiently } from './patiently';
 import { getAppSources, getLayerSources } from './pictures';
+import { skipWhenSlow } from './skipWhenSlow';
 
 async function startServices(instanceId: string) {
   crashReporter.registerContext(null, instanceId);
@@ -39,10 +39,10 @@ const preloadAppPictures: Thunk = (_dispatch, getState) =>
 export const launch =
   (onShown: () => void): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await patiently(startServices(getInstanceId(getState())));
+    await skipWhenSlow(startServices(getInstanceId(getState())));
     // At a first start the splash screen stays until the loading screen has its pictures. Browsers have none.
     const isCovered = device.os !== 'web' && !getLoaderImagesPreloadStatus(getState());
-    if (isCovered) await patiently(dispatch(loadAssets));
+    if (isCovered) await skipWhenSlow(dispatch(loadAssets));
     onShown();
     const steps = isCovered ? [preloadAppPictures] : [loadAssets, preloadAppPictures];
     await Promise.all([wait(FIRST_PHASE_DURATION), dispatch(initialize(steps))]);

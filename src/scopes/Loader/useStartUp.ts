@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { useTypedDispatch } from '@/hooks';
 import { navigateTo } from '@/navigation/navigateTo';
 import { splashScreen } from '@/platform/display/splashScreen';
-import { push } from '@/platform/system/push';
+import { pushNotifications } from '@/platform/system/pushNotifications';
 import { loadObstacle } from './loadObstacle';
 import { loadTexts } from './loadTexts';
 import { findUpdate, isStoppedOffline } from './obstacles';
-import { patiently } from './patiently';
+import { skipWhenSlow } from './skipWhenSlow';
 import { enter, launch } from './startUp';
 
 interface FoundObstacle {
@@ -28,11 +28,11 @@ export function useStartUp() {
       const isOffline = await dispatch(isStoppedOffline);
       const storePage = (!isOffline && (await dispatch(findUpdate))) || '';
       if (!isOffline && !storePage) return setIsLaunched(true);
-      await Promise.all([script, patiently(loadTexts())]);
+      await Promise.all([script, skipWhenSlow(loadTexts())]);
       setObstacle({ isOffline, storePage });
       splashScreen.hide();
     };
-    push.setIconBadgeNumber(0);
+    pushNotifications.setIconBadgeNumber(0);
     check();
   }, [dispatch]);
 
@@ -46,7 +46,7 @@ export function useStartUp() {
           splashScreen.hide();
         }),
       );
-      await patiently(loadTexts());
+      await skipWhenSlow(loadTexts());
       if (!hasLeft) navigateTo(await dispatch(enter));
     };
     start();

@@ -4,7 +4,7 @@ import { createFlow } from '@/navigation/createFlow';
 import { navigateTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
 import { device } from '@/platform/system/device';
-import { push } from '@/platform/system/push';
+import { pushNotifications } from '@/platform/system/pushNotifications';
 import { fetchConfigurations, fetchDimensions } from '@/store/actions/app';
 import { fetchMe } from '@/store/actions/player';
 import { getPlayerStatus } from '@/store/selectors/player';
@@ -201,7 +201,7 @@ test.each([
   ['Ask me later', 0],
   ['Activate your notification', 1],
 ])('an iPhone whose player wants no notifications goes on into the game: "%s"', async (answer, prompts) => {
-  const requestPermissions = jest.spyOn(push, 'requestPermissions').mockResolvedValue(false);
+  const requestPermissions = jest.spyOn(pushNotifications, 'requestPermissions').mockResolvedValue(false);
   const { requests } = await open();
   await act(async () => navigateTo('Notifications'));
   await press(answer);

@@ -1,8 +1,8 @@
 import { DIMENSIONS } from '@/customization/dimensions';
 import { getBundleVersion } from '@/platform/config/environment';
 import { device } from '@/platform/system/device';
-import { push } from '@/platform/system/push';
-import { inTime } from '@/utils/inTime';
+import { pushNotifications } from '@/platform/system/pushNotifications';
+import { rejectAfter } from '@/utils/rejectAfter';
 import { preloadImagesIntoCache } from '../imagePreloading';
 import { getExtraInfo, getInstanceId } from '../selectors/app';
 import { getLastEndingCampaign } from '../selectors/library';
@@ -54,7 +54,8 @@ const loadActivities: Thunk = async (dispatch, getState) => {
 
 /** Asks the player nothing: only a permission that was given before counts. */
 const registerPermittedDevice: Thunk = async dispatch => {
-  const isPermitted = (await push.checkPermissions()) && (await push.requestPermissions());
+  const isPermitted =
+    (await pushNotifications.checkPermissions()) && (await pushNotifications.requestPermissions());
   if (isPermitted) await dispatch(registerDevice);
 };
 
@@ -92,7 +93,7 @@ export const initialize =
       await dispatch(updateInitializationPercent((100 * finished) / steps.length));
     };
     try {
-      await inTime(TIME_LIMIT, Promise.all(steps.map(run)));
+      await rejectAfter(TIME_LIMIT, Promise.all(steps.map(run)));
     } catch (error) {
       await dispatch(initializationError(String(error)));
     }

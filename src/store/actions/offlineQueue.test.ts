@@ -1,4 +1,4 @@
-import { savedState } from '@/platform/storage/savedState';
+import { persistStorage } from '@/platform/storage/persistStorage';
 import { connectivity } from '@/platform/system/connectivity';
 import { device } from '@/platform/system/device';
 import { wait } from '@/utils/wait';
@@ -42,7 +42,7 @@ async function startSignedIn() {
   return { ...app, answers, getSent: () => requests.map(({ name }) => name.replace(/.*\//, '')) };
 }
 
-beforeEach(() => savedState.removeItem('root'));
+beforeEach(() => persistStorage.removeItem('root'));
 afterEach(() => jest.restoreAllMocks());
 
 test('what is played offline counts at once, survives a restart and goes out once, in order', async () => {

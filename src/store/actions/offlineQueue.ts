@@ -1,5 +1,5 @@
 import { crashReporter } from '@/platform/reporting/crashReporter';
-import { inTime } from '@/utils/inTime';
+import { rejectAfter } from '@/utils/rejectAfter';
 import { type BusinessError, NETWORK_FAILURE, NO_REQUEST_URL } from '../errors';
 import type { Dispatch, GetState, RootState, Thunk } from '../state';
 import type { ApiAction, ApiResult, QueuedAction } from './apiAction';
@@ -115,11 +115,13 @@ export const dispatchActionsInQueue: Thunk<Promise<ApiResult | undefined>> = asy
 };
 
 /** How long a player waits for the queue. */
-const PATIENCE = 5_000;
+const DRAIN_TIME_LIMIT = 5_000;
 
 /** Lets what was played arrive: before a refresh, and before its player or its instance is left and it is emptied. */
 export const finishQueue: Thunk<Promise<unknown>> = (dispatch, getState) =>
-  inTime(PATIENCE, drains.get(getState)?.end ?? dispatch(dispatchActionsInQueue)).catch(() => undefined);
+  rejectAfter(DRAIN_TIME_LIMIT, drains.get(getState)?.end ?? dispatch(dispatchActionsInQueue)).catch(
+    () => undefined,
+  );
 
 export const updateActionQueue =
   (entry: QueuedAction): Thunk<Promise<ApiResult | undefined>> =>

@@ -1,6 +1,6 @@
 import { buildSettings } from '@/platform/config/buildSettings';
 import { device } from '@/platform/system/device';
-import { push } from '@/platform/system/push';
+import { pushNotifications } from '@/platform/system/pushNotifications';
 import { now } from '@/utils/days';
 import { documentStorage } from '../documentStorage';
 import type { Player } from '../records/player';
@@ -51,7 +51,7 @@ export const playerRegisterNotifications =
   };
 
 export const registerDevice: Thunk<Promise<ApiResult | undefined>> = dispatch => {
-  const { token, os } = push.getToken();
+  const { token, os } = pushNotifications.getToken();
   return dispatch(playerRegisterNotifications(token, os));
 };
 
@@ -65,9 +65,9 @@ export const playerUpdateNotifications = (fields: { pushNotifications: boolean }
  */
 export const askActivationNotification = (): Thunk<Promise<ApiResult | undefined>> => async dispatch => {
   await dispatch(setNotificationPopupStatus());
-  const pushNotifications = await push.requestPermissions().catch(() => null);
-  if (pushNotifications === null) return undefined;
-  await dispatch(playerUpdateNotifications({ pushNotifications }));
+  const isGranted = await pushNotifications.requestPermissions().catch(() => null);
+  if (isGranted === null) return undefined;
+  await dispatch(playerUpdateNotifications({ pushNotifications: isGranted }));
   return dispatch(registerDevice);
 };
 

@@ -1,4 +1,4 @@
-import { push } from '@/platform/system/push';
+import { pushNotifications } from '@/platform/system/pushNotifications';
 import { wait } from '@/utils/wait';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
@@ -113,7 +113,7 @@ test('a refused password is what the screen hears of, though the account is ther
 });
 
 test('a push service that fails keeps nobody from playing', async () => {
-  jest.spyOn(push, 'requestPermissions').mockRejectedValue(new Error('No push service'));
+  jest.spyOn(pushNotifications, 'requestPermissions').mockRejectedValue(new Error('No push service'));
   const { result, requests, player } = await signUp(accepting);
   expect(result.error).toBeUndefined();
   expect(requests.map(({ name }) => name)).not.toContain('PUT /api/Players/createArnV2');

@@ -1,4 +1,4 @@
-import { savedState } from '@/platform/storage/savedState';
+import { persistStorage } from '@/platform/storage/persistStorage';
 import { CARD_TYPE } from '@/utils/constants';
 import { configureStore } from '../configureStore';
 import { Card, Cards } from '../records/activity';
@@ -103,10 +103,10 @@ test('a migration that throws leads to a clean start', async () => {
   jest.spyOn(migrations, 18).mockImplementation(() => {
     throw new Error('Not as expected');
   });
-  await savedState.setItem('root', saved(17, { app: encode(initial.app.set('instanceId', 'corvale')) }));
+  await persistStorage.setItem('root', saved(17, { app: encode(initial.app.set('instanceId', 'corvale')) }));
   const { store, persistor } = configureStore();
   await new Promise<void>(resolve => persistor.subscribe(resolve));
   expect(store.getState().app.instanceId).toBe('startcorvale');
   await persistor.flush();
-  expect(await savedState.getItem('root')).toMatch(/^18\n/);
+  expect(await persistStorage.getItem('root')).toMatch(/^18\n/);
 });

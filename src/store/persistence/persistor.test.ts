@@ -1,7 +1,7 @@
 /** @jest-environment ./tests/zoneEnvironment.js */
 
 import { keyStore } from '@/platform/storage/keyStore';
-import { savedState } from '@/platform/storage/savedState';
+import { persistStorage } from '@/platform/storage/persistStorage';
 import { connectivity } from '@/platform/system/connectivity';
 import { sampleReplies } from '../../../bench/sampleState';
 import { dailyUpdatePlayerscore } from '../actions/campaign';
@@ -20,7 +20,7 @@ async function start() {
   return app;
 }
 
-const getText = async () => (await savedState.getItem('root')) ?? '';
+const getText = async () => (await persistStorage.getItem('root')) ?? '';
 
 /** Saves a player with a campaign, who has played one content without a connection. */
 async function savePlayed() {
@@ -45,7 +45,7 @@ const ALL = { token: 'the token', queued: 1, cards: 1, campaigns: 1, replays: 1 
 
 beforeEach(async () => {
   jest.spyOn(connectivity, 'check').mockResolvedValue(false);
-  await savedState.removeItem('root');
+  await persistStorage.removeItem('root');
   await keyStore.remove('token');
 });
 afterEach(async () => {
@@ -81,7 +81,7 @@ test.each([
 ])('damage to %s does not cost the rest', async (_, part, damaged, left) => {
   jest.spyOn(console, 'log').mockImplementation();
   await savePlayed();
-  await savedState.setItem('root', (await getText()).replace(part, damaged));
+  await persistStorage.setItem('root', (await getText()).replace(part, damaged));
   const { store } = await start();
   expect(contents(store)).toEqual(left);
 });
@@ -95,7 +95,7 @@ test('a state of a newer version is taken as far as this one knows it', async ()
       'card {"$":"Cards","cards":{"$":"list","v":[{"$":"NewCard"}]},"answeredChallengesIds":{"$":"set"},"isNew":true}',
     )
     .replace(/^nps .*$/m, 'nps 5\nmood {"$":"Mood"}');
-  await savedState.setItem('root', newer);
+  await persistStorage.setItem('root', newer);
   const { store } = await start();
   expect(contents(store)).toEqual({ ...ALL, cards: 0 });
   expect(store.getState()).toMatchObject({ nps: { uploadStatus: 'none' } });
@@ -103,7 +103,7 @@ test('a state of a newer version is taken as far as this one knows it', async ()
 });
 
 test('on a full disk the app goes on, and saves once there is room', async () => {
-  const disk = jest.spyOn(savedState, 'setItem').mockRejectedValue(new Error('No space left on device'));
+  const disk = jest.spyOn(persistStorage, 'setItem').mockRejectedValue(new Error('No space left on device'));
   const { store, persistor } = await start();
   for (const reply of sampleReplies(1)) await store.dispatch(reply);
   await persistor.flush();
@@ -129,12 +129,12 @@ test('a token is joined only to the player whose it is', async () => {
   await keyStore.write('token', "2 somebody else's");
   expect(contents((await start()).store)).toEqual({ ...ALL, token: null });
 
-  await savedState.removeItem('root');
+  await persistStorage.removeItem('root');
   await (await start()).persistor.flush();
   expect(await keyStore.read('token')).toBeNull();
 
   // As older versions have saved it.
-  await savedState.setItem('root', text.replace('{"$":"Player"', '{"$":"Player","token":"the token"'));
+  await persistStorage.setItem('root', text.replace('{"$":"Player"', '{"$":"Player","token":"the token"'));
   const { store, persistor } = await start();
   expect(contents(store)).toEqual(ALL);
   await persistor.flush();

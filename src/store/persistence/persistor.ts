@@ -1,8 +1,8 @@
 import { referrerLabel } from '@/platform/config/settings';
 import type { Unsubscribe } from '@/platform/contracts';
 import { crashReporter } from '@/platform/reporting/crashReporter';
-import { savedState } from '@/platform/storage/savedState';
-import { inTime } from '@/utils/inTime';
+import { persistStorage } from '@/platform/storage/persistStorage';
+import { rejectAfter } from '@/utils/rejectAfter';
 import type { Player } from '../records/player';
 import type { AppStore, RootState } from '../state';
 import { VERSION } from './migrations';
@@ -34,7 +34,7 @@ export interface Persistor {
 }
 
 async function read(initial: RootState): Promise<Partial<RootState> | undefined> {
-  const text = await savedState.getItem(getKey());
+  const text = await persistStorage.getItem(getKey());
   if (text === null) return undefined;
   const { player = initial.player, ...slices } = readState(text, initial);
   return { ...slices, player: await withToken(player) };
@@ -80,7 +80,7 @@ export function createPersistor(store: AppStore): Persistor {
     }
     try {
       const text = await writeState({ ...state, player: withoutToken(player) }, VERSION, rest);
-      await savedState.setItem(getKey(), text);
+      await persistStorage.setItem(getKey(), text);
       saved = state;
     } catch (error) {
       report(error);
@@ -116,7 +116,7 @@ export function createPersistor(store: AppStore): Persistor {
     },
     async restore() {
       try {
-        const slices = await inTime(RESTORE_LIMIT, read(store.getState()));
+        const slices = await rejectAfter(RESTORE_LIMIT, read(store.getState()));
         if (slices) await store.dispatch(restoreState(slices));
       } catch (error) {
         // The app starts anew, and the next save takes the place of what could not be read.

@@ -14,7 +14,7 @@ import {
   type TeamActivity,
   type TeamPlayer,
 } from './ambassadorRows';
-import { createReducer, type Handler, onObject, onPhases } from './createReducer';
+import { createReducer, type Handler, onObject, typedHandle } from './createReducer';
 import { withPage } from './lists';
 
 interface Loadable {
@@ -83,7 +83,7 @@ function loading(
   emptied: (action: Action) => Fields,
   success: Handler<AmbassadorState>,
 ): Handler<AmbassadorState> {
-  const handle = onPhases<AmbassadorState>({
+  const handle = typedHandle<AmbassadorState>({
     start: (state, action) =>
       change(state, part, {
         ...emptied(action),
@@ -162,7 +162,7 @@ function updateTeam(state: AmbassadorState, { meta }: Action): AmbassadorState {
 export const reducer = createReducer<AmbassadorState>(defaultState, {
   [requests.AMBASSADOR_GET_ME]: withTeamSize(
     'numFollowees',
-    onPhases({
+    typedHandle({
       success: onObject(state => ({ ...state, isAmbassador: true })),
       failure: (state, { payload }) =>
         Number((payload as BusinessError).userCode) === ERRORS_USER_CODE.PLAYER_IS_NOT_AMBASSADOR
@@ -193,7 +193,7 @@ export const reducer = createReducer<AmbassadorState>(defaultState, {
   }),
 
   [requests.AMBASSADOR_CLEAN_SEARCH]: state => ({ ...state, search: defaultState.search }),
-  [requests.AMBASSADOR_UPDATE_FOLLOWEE]: onPhases({
+  [requests.AMBASSADOR_UPDATE_FOLLOWEE]: typedHandle({
     start: state => change(state, 'updateFollowee', { errorMessage: '' }),
     success: updateTeam,
     failure: (state, action) => change(state, 'updateFollowee', messageOf(action)),

@@ -25,7 +25,7 @@ export interface PhaseHandlers<S> {
   finish?: Handler<S>;
 }
 
-export const onPhases =
+export const typedHandle =
   <S>({ start, success, failure, finish }: PhaseHandlers<S>): Handler<S> =>
   (state, action) => {
     const run = (handle: Handler<S> | undefined, from: S) => (handle ? handle(from, action) : from);

@@ -11,7 +11,7 @@ import { SIGNUP_INITIALIZE_SIGNUP } from '../actions/signup';
 import type { BusinessError } from '../errors';
 import { Player, type PlayerFields } from '../records/player';
 import { SegmentationGroupItem } from '../records/signup';
-import { createReducer, onObject, onPhases, onSuccess } from './createReducer';
+import { createReducer, onObject, onSuccess, typedHandle } from './createReducer';
 import { withoutFirst } from './lists';
 
 const SIGNED_OUT = Player();
@@ -63,7 +63,7 @@ function addPoints(
 }
 
 export const playerReducer = createReducer<Player>(SIGNED_OUT, {
-  [playerActions.PLAYER_FETCH_ME]: onPhases({ success: signIn('user'), failure: signOutIfRefused }),
+  [playerActions.PLAYER_FETCH_ME]: typedHandle({ success: signIn('user'), failure: signOutIfRefused }),
   [playerActions.PLAYER_LOG_IN]: signIn('user'),
   [playerActions.PLAYER_CHANGE_PASSWORD]: signIn('user'),
   [playerActions.PLAYER_SIGNUP_CREATE_PLAYER]: signIn('player'),

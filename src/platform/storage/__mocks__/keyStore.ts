@@ -1,10 +1,10 @@
 import type { KeyStore } from '../../contracts';
-import { savedState } from './savedState';
+import { persistStorage } from './persistStorage';
 
 /** As on a phone. */
 export const keyStore: KeyStore = {
   isAvailable: true,
-  read: key => savedState.getItem(`secret ${key}`),
-  write: (key, value) => savedState.setItem(`secret ${key}`, value),
-  remove: key => savedState.removeItem(`secret ${key}`),
+  read: key => persistStorage.getItem(`secret ${key}`),
+  write: (key, value) => persistStorage.setItem(`secret ${key}`, value),
+  remove: key => persistStorage.removeItem(`secret ${key}`),
 };

@@ -1,4 +1,4 @@
-import type { SavedState } from '../contracts';
+import type { PersistStorage } from '../contracts';
 
 const ENTRIES = 'entries';
 
@@ -36,7 +36,7 @@ async function change(step: (entries: IDBObjectStore) => void) {
   });
 }
 
-export const savedState: SavedState = {
+export const persistStorage: PersistStorage = {
   async getItem(key) {
     const entries = (await begin('readonly')).objectStore(ENTRIES);
     return (await settled<string | undefined>(entries.get(key))) ?? null;

@@ -5,7 +5,7 @@ import type { Action } from '../actions/apiAction';
  * Keeps results from the reducers when their list has been asked for something else, or was emptied, since then:
  * they would stand under a text or a filter that did not find them.
  */
-export const lateResultsMiddleware: Middleware = () => {
+export const outdatedSearchResultsMiddleware: Middleware = () => {
   const lastSearches = new Map<string, string | undefined>();
 
   return next => value => {

@@ -1,9 +1,9 @@
-import type { SavedState } from '../../contracts';
+import type { PersistStorage } from '../../contracts';
 
 const entries = new Map<string, string>();
 
 /** Keeps its entries for as long as the test file runs. */
-export const savedState: SavedState = {
+export const persistStorage: PersistStorage = {
   getItem: async key => entries.get(key) ?? null,
   setItem: async (key, value) => {
     entries.set(key, value);

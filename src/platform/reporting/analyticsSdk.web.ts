@@ -1,5 +1,5 @@
 import type { OverridedMixpanel } from 'mixpanel-browser';
-import type { Analytics } from '../contracts';
+import type { AnalyticsSdk } from '../contracts';
 import { afterFirstDrawing } from './afterFirstDrawing';
 
 /** Properties that the library adds by itself: the addresses may hold a player's token. */
@@ -12,7 +12,7 @@ const withClient = (call: (client: OverridedMixpanel) => void) => {
   client?.then(call).catch(() => {});
 };
 
-export const analytics: Analytics = {
+export const analyticsSdk: AnalyticsSdk = {
   async start(token) {
     if (!token || client) return;
     client = afterFirstDrawing()

@@ -1,13 +1,13 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 import { wait } from '@/utils/wait';
-import type { Push, PushRegistration } from '../contracts';
+import type { NotificationService, PushRegistration } from '../contracts';
 
 const CHANNEL = 'default';
 /** From this version on Android asks the player. */
 const ANDROID_13 = 33;
 /** How long a permission just given waits for the device's registration, which callers send to the server next. */
-const PATIENCE = 3_000;
+const TOKEN_TIME_LIMIT = 3_000;
 
 let registration: PushRegistration = {};
 
@@ -28,7 +28,7 @@ const isAllowed = ({ granted, ios }: Notifications.NotificationPermissionsStatus
 
 const checkPermissions = async () => isAllowed(await Notifications.getPermissionsAsync());
 
-export const push: Push = {
+export const notificationService: NotificationService = {
   async configure() {
     // Somebody who plays is not interrupted: the notification waits in the system's list.
     Notifications.setNotificationHandler({
@@ -60,7 +60,7 @@ export const push: Push = {
         ios: { allowAlert: true, allowBadge: true, allowSound: true },
       }),
     );
-    if (isGranted && !registration.token) await Promise.race([register(), wait(PATIENCE)]);
+    if (isGranted && !registration.token) await Promise.race([register(), wait(TOKEN_TIME_LIMIT)]);
     return isGranted;
   },
   setIconBadgeNumber,

@@ -8,7 +8,7 @@ import type { Points } from './scores.ts';
 const skillOf = (playerId: number) => 0.45 + 0.5 * chance(`skill of ${playerId}`);
 
 /** How a colleague does in a game. */
-export function playByHabit(playerId: number, game: string): Points {
+export function simulateResult(playerId: number, game: string): Points {
   const skill = skillOf(playerId);
   const isRight = chance(`${playerId} answers ${game}`) < skill;
   return {
@@ -33,7 +33,7 @@ export function playCampaign(account: Account, campaign: Campaign, today: Day, i
     if (!day || !comes) continue;
     position += 1;
     for (const { content } of day.contents) {
-      saveScore(account, campaign, content.id, date, playByHabit(account.id, String(content.id)));
+      saveScore(account, campaign, content.id, date, simulateResult(account.id, String(content.id)));
     }
   }
 }

@@ -1,4 +1,4 @@
-import type { CrashReports } from '../contracts';
+import type { CrashReportSdk } from '../contracts';
 import { afterFirstDrawing } from './afterFirstDrawing';
 import { PRIVACY } from './crashReportPrivacy';
 
@@ -13,7 +13,7 @@ const withClient = (call: (client: Client) => void) => {
   client?.then(call).catch(() => {});
 };
 
-export const crashReports: CrashReports = {
+export const crashReportSdk: CrashReportSdk = {
   start({ dsn, ...options }) {
     if (!dsn || client) return;
     client = afterFirstDrawing().then(() => import('./crashReportClient'));

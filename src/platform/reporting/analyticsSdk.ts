@@ -1,5 +1,5 @@
 import { Mixpanel } from 'mixpanel-react-native';
-import type { Analytics } from '../contracts';
+import type { AnalyticsSdk } from '../contracts';
 
 let client: Promise<Mixpanel> | undefined;
 
@@ -13,7 +13,7 @@ function withClient(call: (client: Mixpanel) => unknown) {
   });
 }
 
-export const analytics: Analytics = {
+export const analyticsSdk: AnalyticsSdk = {
   async start(token) {
     if (!token || client) return;
     const mixpanel = new Mixpanel(token, false);

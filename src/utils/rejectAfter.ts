@@ -1,5 +1,5 @@
 /** Rejects when the promise takes longer than that; whatever it waits for goes on all the same. */
-export function inTime<T>(limit: number, promise: Promise<T>): Promise<T> {
+export function rejectAfter<T>(limit: number, promise: Promise<T>): Promise<T> {
   let timer: ReturnType<typeof setTimeout>;
   const end = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error(`Not done after ${limit} ms`)), limit);

@@ -1,7 +1,7 @@
-import type { CrashReports } from '../../contracts';
+import type { CrashReportSdk } from '../../contracts';
 
 /** Sends nothing. */
-export const crashReports: CrashReports = {
+export const crashReportSdk: CrashReportSdk = {
   start: () => {},
   setUser: () => {},
   setTag: () => {},

@@ -1,6 +1,6 @@
-import { savedState } from './savedState';
+import { persistStorage } from './persistStorage';
 
-jest.unmock('./savedState');
+jest.unmock('./persistStorage');
 
 /** The phone's files; a test lets the phone die before the step of a number. */
 const mockDisk = { files: new Map<string, string>(), stepsLeft: Number.POSITIVE_INFINITY };
@@ -52,24 +52,24 @@ beforeEach(() => {
 });
 
 test('an entry is read back, replaced and removed', async () => {
-  expect(await savedState.getItem('root')).toBeNull();
-  await savedState.setItem('root', 'first');
-  await savedState.setItem('root', 'second');
-  expect(await savedState.getItem('root')).toBe('second');
-  await savedState.removeItem('root');
-  expect(await savedState.getItem('root')).toBeNull();
+  expect(await persistStorage.getItem('root')).toBeNull();
+  await persistStorage.setItem('root', 'first');
+  await persistStorage.setItem('root', 'second');
+  expect(await persistStorage.getItem('root')).toBe('second');
+  await persistStorage.removeItem('root');
+  expect(await persistStorage.getItem('root')).toBeNull();
 });
 
 test.each([0, 1, 2, 3, 4])(
   'a phone that dies after %i steps of a write keeps the old entry or has the new one',
   async steps => {
-    await savedState.setItem('root', 'old entry');
+    await persistStorage.setItem('root', 'old entry');
     mockDisk.stepsLeft = steps;
-    await expect(savedState.setItem('root', 'new entry')).rejects.toThrow('out of battery');
+    await expect(persistStorage.setItem('root', 'new entry')).rejects.toThrow('out of battery');
 
     mockDisk.stepsLeft = Number.POSITIVE_INFINITY;
-    expect(['old entry', 'new entry']).toContain(await savedState.getItem('root'));
-    await savedState.setItem('root', 'next entry');
-    expect(await savedState.getItem('root')).toBe('next entry');
+    expect(['old entry', 'new entry']).toContain(await persistStorage.getItem('root'));
+    await persistStorage.setItem('root', 'next entry');
+    expect(await persistStorage.getItem('root')).toBe('next entry');
   },
 );

@@ -1,8 +1,8 @@
-import { inTime } from '@/utils/inTime';
+import { rejectAfter } from '@/utils/rejectAfter';
 
 /** How long the splash screen may stay for a server that does not answer. */
 const TIME_LIMIT = 5_000;
 
 /** Gives nothing for what fails or takes too long: it must not keep the app from starting. */
-export const patiently = <T>(promise: Promise<T>): Promise<T | undefined> =>
-  inTime(TIME_LIMIT, promise).catch(() => undefined);
+export const skipWhenSlow = <T>(promise: Promise<T>): Promise<T | undefined> =>
+  rejectAfter(TIME_LIMIT, promise).catch(() => undefined);

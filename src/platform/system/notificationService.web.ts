@@ -1,6 +1,6 @@
-import type { Push } from '../contracts';
+import type { NotificationService } from '../contracts';
 
-export const push: Push = {
+export const notificationService: NotificationService = {
   configure: async () => {},
   checkPermissions: async () => false,
   requestPermissions: async () => false,

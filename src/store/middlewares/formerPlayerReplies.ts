@@ -10,7 +10,7 @@ import type { RootState } from '../state';
  * or the company that has been left. An answer to `fetchMe` is late as soon as somebody has signed in or out: it
  * would sign out the one who has just come. A token that `fetchMe` itself has renewed is still the same sign-in.
  */
-export const lateAnswersMiddleware: Middleware<object, RootState> = ({ getState }) => {
+export const formerPlayerRepliesMiddleware: Middleware<object, RootState> = ({ getState }) => {
   let emptied = 0;
   let signIns = 0;
   const askedAt = new Map<string, number>();

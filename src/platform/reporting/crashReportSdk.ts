@@ -1,10 +1,10 @@
 import * as Sentry from '@sentry/react-native';
-import type { CrashReports } from '../contracts';
+import type { CrashReportSdk } from '../contracts';
 import { PRIVACY } from './crashReportPrivacy';
 
 let isStarted = false;
 
-export const crashReports: CrashReports = {
+export const crashReportSdk: CrashReportSdk = {
   start({ dsn, ...options }) {
     if (!dsn || isStarted) return;
     isStarted = true;

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
-import { push } from './push';
+import { notificationService } from './notificationService';
 
-jest.unmock('./push');
+jest.unmock('./notificationService');
 
 const mockAsked: string[] = [];
 
@@ -24,16 +24,16 @@ jest.mock('expo-notifications', () => {
 const setVersion = (version: number) => jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
 
 test('registers the device at start, after its channel and without a prompt', async () => {
-  expect(push.getToken()).toEqual({});
-  await push.configure();
+  expect(notificationService.getToken()).toEqual({});
+  await notificationService.configure();
   expect(mockAsked).toEqual(['channel', 'token']);
-  expect(push.getToken()).toEqual({ token: 'abc', os: 'android' });
+  expect(notificationService.getToken()).toEqual({ token: 'abc', os: 'android' });
 });
 
 test('asks the player only where Android does', async () => {
   setVersion(32);
-  expect(await push.requestPermissions()).toBe(true);
+  expect(await notificationService.requestPermissions()).toBe(true);
   setVersion(33);
-  expect(await push.requestPermissions()).toBe(false);
+  expect(await notificationService.requestPermissions()).toBe(false);
   expect(mockAsked.filter(name => name === 'prompt')).toHaveLength(1);
 });

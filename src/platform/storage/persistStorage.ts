@@ -1,5 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import type { SavedState } from '../contracts';
+import type { PersistStorage } from '../contracts';
 
 const folder = () => new Directory(Paths.document, 'state');
 const fileOf = (key: string, ending: 'json' | 'new' | 'part') =>
@@ -22,7 +22,7 @@ function inTurn<T>(step: () => Promise<T>): Promise<T> {
   return result;
 }
 
-export const savedState: SavedState = {
+export const persistStorage: PersistStorage = {
   getItem: key =>
     inTurn(async () => {
       await finishReplacement(key);

@@ -1,14 +1,14 @@
-import type { Analytics } from '../../contracts';
+import type { AnalyticsSdk } from '../../contracts';
 
 /** What the service's client was asked, in order. */
 export const asked: unknown[][] = [];
 
 const note =
-  (name: keyof Analytics) =>
+  (name: keyof AnalyticsSdk) =>
   (...values: unknown[]) =>
     void asked.push([name, ...values]);
 
-export const analytics: Analytics = {
+export const analyticsSdk: AnalyticsSdk = {
   start: async token => note('start')(token),
   track: note('track'),
   identify: note('identify'),

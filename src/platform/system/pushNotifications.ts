@@ -1,0 +1,1 @@
+export { notificationService as pushNotifications } from './notificationService';
