@@ -149,6 +149,8 @@ const config: ExpoConfig = {
     ['./plugins/withKeptClasses', ['io.legere.pdfiumandroid']],
     ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 120, backgroundColor: '#ffffff' }],
   ],
+  // Otherwise all that two lazy flows share would be part of the first download.
+  experiments: { chunking: { mode: 'granular' } } as ExpoConfig['experiments'],
   extra: { settings, updateLabel: read('UPDATE_LABEL', 'v0') },
 };
 

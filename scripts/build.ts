@@ -1,9 +1,10 @@
-import { cp, mkdir, readdir, readFile, rm, symlink } from 'node:fs/promises';
+import { cp, glob, mkdir, readdir, readFile, rename, rm, symlink } from 'node:fs/promises';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { exportPhoneApp, exportWebApp, fail, ROOT, run } from './tools.ts';
 
 const OUTPUT = path.join(ROOT, 'build', 'app');
+const MAPS = path.join(ROOT, 'build', 'source-maps');
 const NATIVE = path.join(ROOT, 'build', 'native');
 
 /** The native projects are generated anew by every build; here it is checked that they can be. */
@@ -16,6 +17,15 @@ async function checkNativeProjects() {
     await symlink(path.join(ROOT, name), path.join(NATIVE, name));
   const code = await run('expo', ['prebuild', NATIVE, '--no-install'], { CI: '1' });
   if (code !== 0) fail('The native projects could not be generated: the lines above say why.');
+}
+
+/** They are for reading crash reports, and are not published with the bundles. */
+async function setSourceMapsAside() {
+  await rm(MAPS, { recursive: true, force: true });
+  await mkdir(MAPS, { recursive: true });
+  for await (const map of glob(path.join(OUTPUT, 'phones', '**', '*.map'))) {
+    await rename(map, path.join(MAPS, path.basename(map)));
+  }
 }
 
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} KB`.padStart(9);
@@ -38,6 +48,8 @@ async function printSizes() {
 }
 
 await exportWebApp(path.join(OUTPUT, 'web'));
-await exportPhoneApp(path.join(OUTPUT, 'phones'));
+// With source maps the debugging data leave the bytecode.
+await exportPhoneApp(path.join(OUTPUT, 'phones'), ['--source-maps']);
+await setSourceMapsAside();
 await checkNativeProjects();
 await printSizes();

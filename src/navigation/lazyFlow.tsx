@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, Suspense } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ShowAfterDelay } from '@/components/motion/ShowAfterDelay';
 import { UListLoader } from '@/components/motion/UListLoader';
@@ -13,20 +13,25 @@ const Waiting = () => (
   </View>
 );
 
-/** A flow whose script a browser fetches when it is first opened, or when `preload` is called. */
+/**
+ * A flow whose script a browser fetches when it is first opened, or when `preload` is called. React's `lazy` would
+ * hold it back for 300 ms, even when the script is there.
+ */
 export function lazyFlow(load: () => Promise<ComponentType>) {
-  let script: Promise<{ default: ComponentType }> | undefined;
+  let loaded: ComponentType | undefined;
+  let script: Promise<ComponentType> | undefined;
   const preload = () => {
-    script ??= retryUntilLoaded(load).then(Flow => ({ default: Flow }));
+    script ??= retryUntilLoaded(load).then(Flow => (loaded = Flow));
     return script;
   };
-  const Flow = lazy(preload);
 
-  const LazyFlow = () => (
-    <Suspense fallback={<Waiting />}>
-      <Flow />
-    </Suspense>
-  );
+  function LazyFlow() {
+    const [Flow, setFlow] = useState(() => loaded);
+    useEffect(() => {
+      if (!Flow) preload().then(found => setFlow(() => found));
+    }, [Flow]);
+    return Flow ? <Flow /> : <Waiting />;
+  }
   return Object.assign(LazyFlow, { preload });
 }
 

@@ -1,6 +1,8 @@
-import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color } from '@/customization/Color';
-import { COLORS, ELEVATION } from '@/customization/theme';
+import { COLORS } from '@/customization/colors';
+import { ELEVATION } from '@/customization/elevation';
+import { LoopView } from './LoopView';
 import type { LoopStops } from './loop';
 import { useLoop } from './useLoop';
 
@@ -18,7 +20,7 @@ export function UListLoader({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.pill, style]}>
       {swellings.map((swelling, dot) => (
-        <Animated.View key={dot} style={[styles.dot, { left: (dot + 1) * 15 }, swelling]} />
+        <LoopView key={dot} style={[styles.dot, { left: (dot + 1) * 15 }, swelling]} />
       ))}
     </View>
   );

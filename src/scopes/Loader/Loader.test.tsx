@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { navigateTo } from '@/navigation/navigateTo';
 import { splashScreen } from '@/platform/display/splashScreen';
@@ -6,6 +6,7 @@ import { imageCache } from '@/platform/media/imageCache';
 import { links } from '@/platform/system/links';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
+import { pass } from '../../../tests/time';
 import { Loader } from './Loader';
 
 jest.mock('@/navigation/navigateTo', () => ({ navigateTo: jest.fn() }));
@@ -18,8 +19,6 @@ jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
 jest.mock('./loadObstacle', () => ({ loadObstacle: async () => jest.requireActual('./Obstacle') }));
 
 const VERSION = 'GET /api/version/container/platform/android';
-
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 const open = () =>
   render(
