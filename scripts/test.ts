@@ -4,28 +4,34 @@ import { ensureBrowser, exportPhoneApp, exportWebApp, fail, ROOT, run } from './
 const WEB_APP = path.join(ROOT, 'build', 'test-web');
 const PHONE_APP = path.join(ROOT, 'build', 'test-phones');
 
-const steps: [name: string, tool: string, args: string[]][] = [
-  ['Types', 'tsc', ['--noEmit']],
-  ['Linter', 'biome', ['check', '--error-on-warnings']],
-  ['Unit tests', 'jest', []],
-];
+/** "npm test -- browser signIn" runs one step, and of its tests the files of that name. */
+const [chosen, name] = process.argv.slice(2);
+const only = name ? [name] : [];
 
-const chromium = await ensureBrowser();
+/** Each gives its exit code. */
+const STEPS: Record<string, () => Promise<number>> = {
+  types: () => run('tsc', ['--noEmit']),
+  linter: () => run('biome', ['check', '--error-on-warnings']),
+  unit: () => run('jest', only),
+  async phones() {
+    await exportPhoneApp(PHONE_APP, ['--no-bytecode', '--no-minify']);
+    return run('node', ['--test', `tests/phones/${name ?? ''}*.test.ts`], { PHONE_APP });
+  },
+  async browser() {
+    const chromium = await ensureBrowser();
+    await exportWebApp(WEB_APP);
+    return run('playwright', ['test', '--config', 'tests/browser/playwright.config.ts', ...only], {
+      ...(chromium && { CHROMIUM_PATH: chromium }),
+      WEB_APP,
+    });
+  },
+};
 
-for (const [name, tool, args] of steps) {
-  console.log(`\n${name}`);
-  if ((await run(tool, args)) !== 0) fail(`${name}: failed, the lines above say where.`);
+if (chosen && !(chosen in STEPS))
+  fail(`"${chosen}" is no step: choose from ${Object.keys(STEPS).join(', ')}.`);
+
+for (const [step, runStep] of Object.entries(STEPS)) {
+  if (chosen && step !== chosen) continue;
+  console.log(`\nStep: ${step}`);
+  if ((await runStep()) !== 0) fail(`The step "${step}" failed: the lines above say where.`);
 }
-
-console.log('\nPhone tests');
-await exportPhoneApp(PHONE_APP, ['--no-bytecode', '--no-minify']);
-if ((await run('node', ['--test', 'tests/phones/*.test.ts'], { PHONE_APP })) !== 0)
-  fail('Phone tests: failed, the lines above say where.');
-
-console.log('\nBrowser tests');
-await exportWebApp(WEB_APP);
-const code = await run('playwright', ['test', '--config', 'tests/browser/playwright.config.ts'], {
-  ...(chromium && { CHROMIUM_PATH: chromium }),
-  WEB_APP,
-});
-if (code !== 0) fail('Browser tests: failed. Each failing test has left a screenshot in test-results.');
