@@ -7,15 +7,10 @@ import { FETCH_CARDS } from '@/store/actions/cards';
 import { FETCH_AVAILABLE_ACTIVITIES, FETCH_KNOWLEDGES_FOR_ACTIVITY_ID } from '@/store/actions/library';
 import { PLAYER_FETCH_ME } from '@/store/actions/player';
 import { STAR_GET_CONTENT_STARS } from '@/store/actions/stars';
-import {
-  ACTIVITY_TYPE,
-  CARD_TYPE,
-  DAILY_SERIE_TYPE,
-  GAMEPLAY,
-  GAMEPLAY_MAP,
-  type GameplayId,
-} from '@/utils/constants';
+import { CARD_TYPE, DAILY_SERIE_TYPE, GAMEPLAY, GAMEPLAY_MAP, type GameplayId } from '@/utils/constants';
 import { addDays, localToday } from '@/utils/days';
+import { reply } from '../tests/replies';
+import { sample } from '../tests/sample';
 
 const DAYS = 10;
 const CONTENTS = 4;
@@ -110,13 +105,9 @@ function activity(id: number, hasContents: boolean) {
   const start = localToday();
   const date = (day: number) => addDays(start, day);
   return {
-    id,
-    activityId: id,
-    typeId: ACTIVITY_TYPE.DAILY_SERIE,
+    ...sample.campaign({ id, start, end: date(DAYS) }),
     name: sentence(id, 4),
     description: sentence(id, 30),
-    startDate: `${start}T00:00:00.000Z`,
-    endDate: `${date(DAYS)}T23:59:59.000Z`,
     cover: image(id),
     dailySerie: {
       id,
@@ -140,26 +131,17 @@ function activity(id: number, hasContents: boolean) {
   };
 }
 
-const success = (type: string, payload: unknown, meta = {}): Action => ({
-  type,
-  payload,
-  meta: { ...meta, phase: 'success' },
-});
-
 /** The replies that fill a player's state with campaigns of ten days with four contents each. */
 export function sampleReplies(campaigns: number): Action[] {
   const ids = range(campaigns, 1);
   const contents = ids.flatMap(id => contentIds(id).map(contentId => ({ id, contentId })));
   return [
-    success(PLAYER_FETCH_ME, {
-      user: { id: 1, firstName: 'Ana', lastName: 'Moreau', status: 'active' },
-      token: { id: 'the token' },
-    }),
-    success(
+    reply(PLAYER_FETCH_ME, sample.signIn()),
+    reply(
       FETCH_CARDS,
       ids.map(id => ({ typeId: CARD_TYPE.ACTIVITY, activity: activity(id, true) })),
     ),
-    success(
+    reply(
       FETCH_DAILY_SERIE_TIMELINES,
       ids.map(activityId => ({
         activityId,
@@ -173,7 +155,7 @@ export function sampleReplies(campaigns: number): Action[] {
         })),
       })),
     ),
-    success(FETCH_RUNNING_PLAYER_SCORES_AND_COMPLETION, {
+    reply(FETCH_RUNNING_PLAYER_SCORES_AND_COMPLETION, {
       activitiesRunningScoreAndCompletions: ids.map(activityId => ({
         activityId,
         nbMaxStar: DAYS * CONTENTS * 3,
@@ -185,16 +167,16 @@ export function sampleReplies(campaigns: number): Action[] {
         questionStar: contentId % 2 === 0,
       })),
     }),
-    success(
+    reply(
       STAR_GET_CONTENT_STARS,
       Object.fromEntries(contents.map(({ contentId }) => [contentId, { questionStar: contentId % 2 === 0 }])),
     ),
-    success(
+    reply(
       FETCH_AVAILABLE_ACTIVITIES,
       ids.map(id => ({ activity: activity(id, false), completion: 20, maxStars: 120, totalNbStars: 24 })),
     ),
     ...ids.map(id =>
-      success(
+      reply(
         FETCH_KNOWLEDGES_FOR_ACTIVITY_ID,
         contentIds(id).map((contentId, index) => ({
           content: content(contentId),

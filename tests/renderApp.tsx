@@ -1,8 +1,9 @@
 import { render } from '@testing-library/react-native';
 import type { ComponentProps, ComponentType } from 'react';
 import { Provider } from 'react-redux';
+import { focusedPath } from '@/navigation/focusedScreen';
 import { NavigationRoot } from '@/navigation/NavigationRoot';
-import { focusedPath, navigationRef } from '@/navigation/navigateTo';
+import { navigationRef } from '@/navigation/navigateTo';
 
 /** Draws a tree of navigators as the app does. */
 export const renderApp = (Root: ComponentType, store: ComponentProps<typeof Provider>['store']) =>

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SAlert } from '@/components/banner/SAlert';
-import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { useInfo } from '@/components/banner/useInfo';
+import { withInfo } from '@/components/banner/withInfo';
 import { SButton, SButtonWithLoading } from '@/components/buttons/SButton';
 import { STextTouchable } from '@/components/buttons/STextTouchable';
 import { UButton } from '@/components/buttons/UButton';
@@ -65,16 +66,19 @@ function Typing({ start = '', children }: { start?: string; children: (text: Tex
   return children({ content, onChangeText });
 }
 
-const Messages = withInfo(({ setInfo }: { setInfo: SetInfo }) => (
-  <View style={styles.row}>
-    <SButton
-      size="small"
-      content="Info"
-      onPress={() => setInfo(new Info('Oops! It looks like you are offline.'))}
-    />
-    <SButton size="small" content="Success" onPress={() => setInfo(new InfoSuccess('Saved'))} />
-  </View>
-));
+const Messages = withInfo(function Messages() {
+  const { setInfo } = useInfo();
+  return (
+    <View style={styles.row}>
+      <SButton
+        size="small"
+        content="Info"
+        onPress={() => setInfo(new Info('Oops! It looks like you are offline.'))}
+      />
+      <SButton size="small" content="Success" onPress={() => setInfo(new InfoSuccess('Saved'))} />
+    </View>
+  );
+});
 
 export function Kit({ color }: { color: Color }) {
   const contrast = color.getContrastColor();

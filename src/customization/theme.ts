@@ -1,5 +1,3 @@
-// biome-ignore-all lint/style/noRestrictedImports: this index names the artwork too, which components draw
-
 export { ILLUSTRATIONS } from '@/components/svg/ILLUSTRATIONS';
 export { ICONS } from '@/components/svg/icons.generated';
 export { SVGS } from '@/components/svg/SVGS';

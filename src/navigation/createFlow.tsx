@@ -9,7 +9,7 @@ interface FlowOptions<Name extends string> {
   screenOptions?: object;
   /** Parameters that a route starts with, before it is given any. */
   initialParams?: { [Route in Name]?: object };
-  /** Further properties of the phone's navigator. */
+  /** Further properties of the navigator; top tabs need their `TabBar`. */
   navigatorProps?: object;
 }
 

@@ -4,6 +4,7 @@ import { type ComponentProps, forwardRef } from 'react';
 import { Platform } from 'react-native';
 import { InnerScreen, ScreenContext } from 'react-native-screens';
 import { createSwitchNavigator } from './createSwitchNavigator';
+import { createTopTabNavigator } from './createTopTabNavigator';
 import type { NavigatorPair } from './navigatorPair';
 
 const ScreenWithoutStatusBar: typeof InnerScreen = forwardRef((props, ref) => (
@@ -24,6 +25,7 @@ function hideStatusBar({ Navigator, Screen }: NavigatorPair): NavigatorPair {
 /** How a flow shows its routes. `stack` and `tabs` are what a phone is used to. */
 export const FLOW_KINDS = {
   switch: () => createSwitchNavigator(),
+  topTabs: () => createTopTabNavigator(),
   stack: () => hideStatusBar(createStackNavigator() as unknown as NavigatorPair),
   tabs: () => hideStatusBar(createBottomTabNavigator() as unknown as NavigatorPair),
 };

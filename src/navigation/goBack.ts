@@ -1,6 +1,6 @@
 import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
 import { Platform } from 'react-native';
-import { navigateTo } from './navigateTo';
+import { navigateTo, returnTo } from './navigateTo';
 import type { RouteName } from './routes';
 
 export type Navigation = NavigationProp<ParamListBase>;
@@ -35,11 +35,11 @@ export function goBack(
 ) {
   if (fromHome || fromOverview) {
     leaveFromFirstScreen(navigation);
-    if (!fromHome) navigateTo('DailySerieOverview');
+    if (!fromHome) returnTo('DailySerieOverview');
     else if (Platform.OS === 'web') navigateTo('Home');
   } else if (previousScreen) {
     onGoBack?.();
-    navigateTo<RouteName>(previousScreen, previousScreenParams);
+    returnTo(previousScreen, previousScreenParams);
   } else if (isRoot) {
     navigation.getParent()?.goBack();
   } else {

@@ -1,5 +1,5 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
-import { focusedPath } from './navigateTo';
+import { focusedPath } from './focusedScreen';
 
 /**
  * The address names the screen, and nothing else: parameters can hold a password, a token or a function. It

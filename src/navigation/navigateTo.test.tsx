@@ -1,7 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { createFlow } from './createFlow';
+import { focusedPath } from './focusedScreen';
 import { NavigationRoot } from './NavigationRoot';
-import { focusedPath, navigateTo, navigationRef } from './navigateTo';
+import { navigationRef, returnTo } from './navigateTo';
 import { ROUTES } from './routes';
 
 const Tabs = createFlow(
@@ -19,7 +20,7 @@ const Root = createFlow(
 );
 
 const where = () => focusedPath(navigationRef.getRootState()).join('/');
-const go = (...args: Parameters<typeof navigateTo>) => act(async () => navigateTo(...args));
+const go = (...args: Parameters<typeof returnTo>) => act(async () => returnTo(...args));
 
 // The transitions would go on after a test has seen what it is about.
 jest.useFakeTimers();

@@ -1,21 +1,9 @@
-import {
-  CommonActions,
-  createNavigationContainerRef,
-  type NavigationState,
-  type ParamListBase,
-  type PartialState,
-} from '@react-navigation/native';
-import { findPath, type ParamsOf, type RouteName } from './routes';
+import { CommonActions, createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import { focusedPath } from './focusedScreen';
+import type { ParamsOf } from './routeParams';
+import { findPath, type RouteName } from './routes';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
-
-type AnyState = NavigationState | PartialState<NavigationState>;
-
-/** The names of the routes in focus, from the root to the screen. */
-export function focusedPath(state: AnyState | undefined): string[] {
-  const route = state?.routes[state.index ?? state.routes.length - 1];
-  return route ? [route.name, ...focusedPath(route.state)] : [];
-}
 
 /**
  * Opens a route by its bare name from anywhere. A screen that is there already is returned to, and keeps the
@@ -25,6 +13,11 @@ export function navigateTo<Name extends RouteName>(
   name: Name,
   ...[params]: undefined extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>]
 ) {
+  returnTo(name, params);
+}
+
+/** `navigateTo` for a route that is known only at run time, as a `previousScreen`: its parameters go unchecked. */
+export function returnTo(name: RouteName, params?: object) {
   if (!navigationRef.isReady()) return;
   const path = findPath(name, focusedPath(navigationRef.getRootState()));
   const way = { merge: true, pop: true };

@@ -1,11 +1,9 @@
-import type { Message } from '@/store/infoMessages';
-
 /** The tabs of the terms of service, which can be read from two places. */
 const TOS = { 'ToS/Velmora': {}, 'ToS/Client': {} } as const;
 
 /**
  * Every route of the app, as the tree of its navigators: a navigator holds its routes in order, the first one
- * being where it starts unless it says otherwise; a screen holds nothing.
+ * being where it starts unless it says otherwise; a screen holds nothing, or its top tabs, whose names have a slash.
  */
 export const ROUTES = {
   Loader: {},
@@ -25,13 +23,23 @@ export const ROUTES = {
   Main: {
     Home: {
       Home: {},
-      Leaderboard: { LeaderboardDashboard: {}, LeaderboardOfActivity: {} },
-      BattleDashboard: { BattleDashboardScreen: {}, BattleSearchScreen: {} },
+      Leaderboard: {
+        LeaderboardDashboard: {},
+        LeaderboardOfActivity: { 'LeaderboardOfActivity/All': {}, 'LeaderboardOfActivity/Favorites': {} },
+      },
+      BattleDashboard: {
+        BattleDashboardScreen: {
+          'BattleDashboard/RecentlyPlayed': {},
+          'BattleDashboard/All': {},
+          'BattleDashboard/Favorites': {},
+        },
+        BattleSearchScreen: {},
+      },
       Library: {
-        LibraryDashboard: {},
+        LibraryDashboard: { 'LibraryDashboard/Campaigns': {}, 'LibraryDashboard/Documents': {} },
         LibraryOfActivity: {},
         LibraryKnowMore: {},
-        LibrarySearch: {},
+        LibrarySearch: { 'LibrarySearch/Campaigns': {}, 'LibrarySearch/Documents': {} },
         LibraryPlay: {},
         LibraryComprehensionScreen: {},
         LibraryDocumentManagementPdf: {},
@@ -102,40 +110,6 @@ type Tree = { readonly [name: string]: Tree };
 type NamesOf<T> = { [K in keyof T]: K | NamesOf<T[K]> }[keyof T];
 
 export type RouteName = NamesOf<typeof ROUTES> & string;
-
-/** A question of the onboarding. All but the dimension is for the browser, which keeps no page that is left. */
-interface SegmentationParams {
-  dimensionId: number;
-  /** Where the questions began. */
-  from?: RouteName;
-  previousScreen?: RouteName;
-  /** The dimensions that were answered before this one. */
-  selectedDimensions?: number[];
-  onGoBack?: () => void;
-}
-
-/** What a route is opened with. A feature adds the parameters of its routes here. */
-export interface RouteParams {
-  /** `isAskingForTerms`: the player has to accept the terms of service before the sign-up begins. */
-  Auth: { isAskingForTerms?: boolean } | undefined;
-  /** `info` is shown once. */
-  Login: { previousScreen?: RouteName; info?: Message | null } | undefined;
-  /** The password that the new account will have. */
-  MagicCode: { password: string };
-  Segmentation: SegmentationParams;
-  Segmentation2: SegmentationParams;
-  AdditionalInfo: Pick<SegmentationParams, 'previousScreen' | 'onGoBack'> | undefined;
-  LeaderboardOfActivity: {
-    activityId: number;
-    fromOverview?: boolean;
-    fromHome?: boolean;
-    onGoBack?: () => void;
-  };
-}
-
-export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
-  ? RouteParams[Name]
-  : Record<string, unknown> | undefined;
 
 function collectPaths(tree: Tree, parents: string[], paths: Map<string, string[][]>) {
   for (const [name, children] of Object.entries(tree)) {

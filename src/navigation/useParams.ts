@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import type { RouteParams } from './routes';
+import type { RouteParams } from './routeParams';
 
 /** What the screen of this route was opened with: nothing after a page was reloaded. */
 export const useParams = <Name extends keyof RouteParams>(_route: Name) =>

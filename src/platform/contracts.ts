@@ -201,6 +201,8 @@ export interface Clipboard {
 /** `windowMetrics`: the app's window as it was when the app was loaded. */
 export interface WindowMetrics {
   width: number;
+  /** In a wider browser window the app stands in a centred column. */
+  maxWidth: number | undefined;
   height: number;
   /** The whole screen, system bars included. */
   screenHeight: number;

@@ -1,4 +1,5 @@
 import { sampleReplies } from '../../bench/sampleState';
+import { failure, reply } from '../../tests/replies';
 import { FETCH_INSTANCE_BY_CODE } from './actions/app';
 import { PLAYER_LOG_IN, PLAYER_LOGOUT } from './actions/player';
 import { toPlain } from './records/toPlain';
@@ -10,35 +11,30 @@ const played = sampleReplies(1).reduce(rootReducer, {
   app: empty.app.set('instanceId', 'corvale'),
 });
 
-const reply = (type: string, phase: 'success' | 'failure', payload?: unknown) => ({
-  type,
-  payload,
-  meta: { phase },
-});
 const emptyWith = (instanceId: string) => ({ ...empty, app: empty.app.set('instanceId', instanceId) });
 const copy = (state: typeof empty) => Object.entries(state).map(([name, slice]) => [name, toPlain(slice)]);
 
 test.each([
-  ['a log-out keeps the instance only', reply(PLAYER_LOGOUT, 'success'), emptyWith('corvale')],
-  ['a log-out that fails changes nothing', reply(PLAYER_LOGOUT, 'failure'), played],
+  ['a log-out keeps the instance only', reply(PLAYER_LOGOUT), emptyWith('corvale')],
+  ['a log-out that fails changes nothing', failure(PLAYER_LOGOUT), played],
   [
     'an activation code empties all',
-    reply(FETCH_INSTANCE_BY_CODE, 'success', { identifier: 'other' }),
+    reply(FETCH_INSTANCE_BY_CODE, { identifier: 'other' }),
     emptyWith('other'),
   ],
-  ['a refused code changes nothing', reply(FETCH_INSTANCE_BY_CODE, 'failure', {}), played],
+  ['a refused code changes nothing', failure(FETCH_INSTANCE_BY_CODE, {}), played],
   [
     'a code for no usable instance changes nothing',
-    reply(FETCH_INSTANCE_BY_CODE, 'success', { identifier: 'a.b/c' }),
+    reply(FETCH_INSTANCE_BY_CODE, { identifier: 'a.b/c' }),
     played,
   ],
-  ['an empty answer to a code changes nothing', reply(FETCH_INSTANCE_BY_CODE, 'success'), played],
+  ['an empty answer to a code changes nothing', reply(FETCH_INSTANCE_BY_CODE), played],
 ])('%s', (_, action, expected) => {
   expect(copy(rootReducer(played, action))).toEqual(copy(expected));
 });
 
 test('who signs in again finds everything; another player finds the company, and nothing of the one before', () => {
-  const signIn = (id: number) => reply(PLAYER_LOG_IN, 'success', { user: { id }, token: { id: 'new' } });
+  const signIn = (id: number) => reply(PLAYER_LOG_IN, { user: { id }, token: { id: 'new' } });
   const { card, daily, score, star } = played;
   expect(rootReducer(played, signIn(played.player.id))).toMatchObject({ card, daily, score, star });
 

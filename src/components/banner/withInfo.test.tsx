@@ -1,14 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Info } from '@/store/infoMessages';
-import { type SetInfo, withInfo } from './withInfo';
+import { pass } from '../../../tests/time';
+import { useInfo } from './useInfo';
+import { withInfo } from './withInfo';
 
-let setInfo: SetInfo;
-const Screen = withInfo(props => {
-  setInfo = props.setInfo;
+let setInfo: ReturnType<typeof useInfo>['setInfo'];
+const Screen = withInfo(function Screen() {
+  ({ setInfo } = useInfo());
   return null;
 });
 
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const show = (message: string) => act(() => setInfo(new Info(message)));
 const shown = () => screen.queryByRole('button')?.props.accessibilityLabel;
 

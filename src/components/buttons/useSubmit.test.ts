@@ -1,8 +1,8 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
+import { pass } from '../../../tests/time';
 import { useSubmit } from './useSubmit';
 
 const ANSWER_TIME = 1_000;
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,11 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { pass } from '../../../tests/time';
 import { UButtonWithLoading } from './UButton';
 import { withLoading } from './withLoading';
 
 /** A button calls back when it has come back from being held. */
 const PRESS = 260;
 const answer = (time: number) => () => new Promise<string>(resolve => setTimeout(resolve, time, 'answer'));
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const isLoading = () => screen.queryByRole('button', { busy: true }) !== null;
 
 beforeEach(() => jest.useFakeTimers());

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { BLACK, Color } from '@/customization/Color';
 import { COLORS } from '@/customization/theme';
 import type { ApiResult } from '@/store/actions/apiAction';
-import { type SetInfo, withInfo } from '../banner/withInfo';
 import { SButtonWithLoading } from '../buttons/SButton';
 import { STextTouchable } from '../buttons/STextTouchable';
 import { SHeading } from '../text/SHeading';
@@ -18,12 +17,11 @@ interface CardProps {
   readLabel: string;
   acceptLabel: string;
   declineLabel: string;
-  /** `setInfo` shows a message over the question, which covers those of the page. */
-  onAccept: (setInfo: SetInfo) => Promise<ApiResult | undefined>;
+  onAccept: () => Promise<ApiResult | undefined>;
   /** Gets what the acceptance has come to. */
-  onAcceptEnd: (result: ApiResult | undefined, setInfo: SetInfo) => unknown;
+  onAcceptEnd: (result: ApiResult | undefined) => unknown;
   onDecline: () => void;
-  onRead: (setInfo: SetInfo) => void;
+  onRead: () => void;
 }
 
 interface MToSProps extends CardProps {
@@ -34,7 +32,7 @@ interface MToSProps extends CardProps {
 
 const GREY = new Color(COLORS.CORE_DISABLED).tint(700);
 
-const Card = withInfo(({ setInfo, ...props }: CardProps & { setInfo: SetInfo }) => (
+const Card = (props: CardProps) => (
   <DialogCard>
     <SHeading type="compact" content={props.title} color={BLACK} />
     <SText>{props.instructions}</SText>
@@ -43,15 +41,15 @@ const Card = withInfo(({ setInfo, ...props }: CardProps & { setInfo: SetInfo }) 
       content={props.readLabel}
       icon="external-link"
       color={props.color.tint(700)}
-      onPress={() => props.onRead(setInfo)}
+      onPress={props.onRead}
       testId="TOS__READ"
     />
     <SButtonWithLoading
       content={props.acceptLabel}
       color={props.color}
       secondaryColor={props.color.getContrastColor()}
-      onPress={() => props.onAccept(setInfo)}
-      onRequestEnd={(result: ApiResult | undefined) => props.onAcceptEnd(result, setInfo)}
+      onPress={props.onAccept}
+      onRequestEnd={props.onAcceptEnd}
       testId="TOS__ACCEPT"
     />
     <STextTouchable
@@ -62,7 +60,7 @@ const Card = withInfo(({ setInfo, ...props }: CardProps & { setInfo: SetInfo }) 
       testId="TOS__DECLINE"
     />
   </DialogCard>
-));
+);
 
 /** Asks the player to accept the terms of service. Its owner alone closes it. */
 export const MToS = ({ visible, onExit, ...card }: MToSProps) => (

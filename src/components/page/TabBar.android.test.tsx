@@ -3,8 +3,9 @@ import { DeviceEventEmitter } from 'react-native';
 import { legacy_createStore as createStore } from 'redux';
 import { init } from '@/i18n';
 import { createFlow } from '@/navigation/createFlow';
+import { focusedPath } from '@/navigation/focusedScreen';
 import type { Navigation } from '@/navigation/goBack';
-import { focusedPath, navigateTo, navigationRef } from '@/navigation/navigateTo';
+import { navigationRef, returnTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
 import { renderApp } from '../../../tests/renderApp';
 import { TabBar } from './TabBar';
@@ -23,7 +24,7 @@ const Root = createFlow(ROUTES, { Main: createFlow(Main, { Home: Tabs }) }, { ki
 const store = createStore(() => ({ colors: { instance: '#1E3550' } }));
 
 const where = () => focusedPath(navigationRef.getRootState()).slice(2).join('/');
-const go = (...args: Parameters<typeof navigateTo>) => act(async () => navigateTo(...args));
+const go = (...args: Parameters<typeof returnTo>) => act(async () => returnTo(...args));
 const emit = (event: string) =>
   act(async () => DeviceEventEmitter.emit(event, { endCoordinates: { height: 300 } }));
 const findTab = (name: string) => screen.queryByRole('tab', { name });

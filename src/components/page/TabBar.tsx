@@ -1,9 +1,9 @@
-import { findFocusedRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { Platform } from 'react-native';
 import { useTypedSelector } from '@/hooks';
 import { useKeyboardHeight } from '@/hooks/useKeyboardHeight';
 import { t } from '@/i18n';
+import { focusedScreenParams } from '@/navigation/focusedScreen';
 import type { Navigation } from '@/navigation/goBack';
 import { getColor } from '@/store/selectors/colors';
 import { STabBar } from './STabBar';
@@ -28,7 +28,7 @@ const getTabs = (): Tab[] => [
 function useIsWanted(navigation: Navigation): boolean {
   const isCovered = useKeyboardHeight() > 0 && Platform.OS === 'android';
   if (Platform.OS === 'web') return true;
-  const params: { tabBarVisible?: boolean } = findFocusedRoute(navigation.getState())?.params ?? {};
+  const params: { tabBarVisible?: boolean } = focusedScreenParams(navigation.getState()) ?? {};
   return !isCovered && Boolean(params.tabBarVisible);
 }
 

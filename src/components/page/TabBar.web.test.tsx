@@ -4,8 +4,9 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { init } from '@/i18n';
 import { createFlow } from '@/navigation/createFlow';
+import { focusedPath } from '@/navigation/focusedScreen';
 import { NavigationRoot } from '@/navigation/NavigationRoot';
-import { focusedPath, navigateTo, navigationRef } from '@/navigation/navigateTo';
+import { navigationRef, returnTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
 import { TabBar } from './TabBar';
 
@@ -46,8 +47,8 @@ test('the page in the browser draws the bar, which stays, shows the tab and lead
     ),
   );
 
-  await act(async () => navigateTo('LibraryKnowMore'));
-  await act(async () => navigateTo('LibraryKnowMore', { documentId: 1 }));
+  await act(async () => returnTo('LibraryKnowMore'));
+  await act(async () => returnTo('LibraryKnowMore', { documentId: 1 }));
   expect(findTab('Wiki')?.ariaSelected).toBe('true');
   await press('Home');
   expect(where()).toBe('Home');

@@ -6,6 +6,7 @@ const { width, height } = Dimensions.get('window');
 
 export const windowMetrics: WindowMetrics = {
   width,
+  maxWidth: undefined,
   height,
   screenHeight: Dimensions.get('screen').height,
   insetTop: initialWindowMetrics?.insets.top ?? StatusBar.currentHeight ?? 0,

@@ -1,10 +1,14 @@
 import { Dimensions } from 'react-native';
 import type { WindowMetrics } from '../contracts';
 
+/** The page's own style sheet gives the app a column of this width. */
+const MAX_WIDTH = 480;
+
 const { width, height } = Dimensions.get('window');
 
 export const windowMetrics: WindowMetrics = {
-  width,
+  width: Math.min(width, MAX_WIDTH),
+  maxWidth: MAX_WIDTH,
   height,
   screenHeight: Dimensions.get('screen').height,
   insetTop: 0,

@@ -1,3 +1,4 @@
+import { pass } from '../../../tests/time';
 import { createConnectivity } from './reachability';
 
 const SECONDS = 1_000;
@@ -22,8 +23,6 @@ function setUp() {
   const stop = connectivity.subscribe(isConnected => heard.push(isConnected));
   return { phone, answer, connectivity, heard, stop };
 }
-
-const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

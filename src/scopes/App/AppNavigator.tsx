@@ -8,20 +8,9 @@ import { previewToken } from '@/platform/config/previewToken';
 import { getFirstRoute } from '@/scopes/Loader/firstRoute';
 import { Loader } from '@/scopes/Loader/Loader';
 import { isPlayerActive } from '@/store/selectors/player';
+import { Ambassador, Authentication, Battle, DailySerie, Onboarding, SwitchInstance } from './flows';
 
-const Authentication = lazyFlow(() =>
-  import('@/scopes/Auth/AuthNavigator').then(({ AuthNavigator }) => AuthNavigator),
-);
-
-const Main = lazyFlow(() => import('./HomeNavigator').then(({ HomeNavigator }) => HomeNavigator));
-
-const Onboarding = lazyFlow(() =>
-  import('@/scopes/Onboarding/OnboardingNavigator').then(({ OnboardingNavigator }) => OnboardingNavigator),
-);
-
-const SwitchInstance = lazyFlow(() =>
-  import('@/scopes/SwitchInstance/SwitchInstance').then(screen => screen.SwitchInstance),
-);
+const Main = lazyFlow(() => import('./HomeNavigator').then(file => file.HomeNavigator));
 
 /** By the route that a start leads to. */
 const FIRST_FLOWS: { [Name in RouteName]?: { preload(): unknown } } = {
@@ -39,10 +28,10 @@ const RootNavigator = createFlow(
     Authentication,
     Main,
     Onboarding,
-    DailySerie: createFlow(ROUTES.DailySerie, {}, { kind: 'switch' }),
-    Battle: createFlow(ROUTES.Battle, {}, { kind: 'switch' }),
+    DailySerie,
+    Battle,
     SwitchInstance,
-    Ambassador: createFlow(ROUTES.Ambassador, {}, { initial: 'AmbassadorDashboard' }),
+    Ambassador,
   },
   {
     kind: 'switch',

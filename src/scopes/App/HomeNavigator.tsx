@@ -1,14 +1,29 @@
+import { useEffect } from 'react';
 import { createFlow } from '@/navigation/createFlow';
 import { fromBottom } from '@/navigation/fromBottom';
 import { ROUTES } from '@/navigation/routes';
+import { FLOWS_AFTER_HOME, NPS } from './flows';
 import { MainNavigator } from './MainNavigator';
 
-/** The tabs, and the full-screen pages that the home feed opens over them. */
-export const HomeNavigator = createFlow(
+const HomeStack = createFlow(
   ROUTES.Main,
   {
     Home: MainNavigator,
-    NPS: createFlow(ROUTES.Main.NPS, {}, { kind: 'switch' }),
+    NPS,
   },
   { screenOptions: fromBottom(500) },
 );
+
+/** The feed has the thread and the line to itself for so long. */
+const PRELOAD_DELAY = 500;
+
+/** The tabs, and the full-screen pages that the home feed opens over them. */
+export function HomeNavigator() {
+  useEffect(() => {
+    const timer = setTimeout(async () => {
+      for (const flow of FLOWS_AFTER_HOME) await flow.preload();
+    }, PRELOAD_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+  return <HomeStack />;
+}

@@ -6,6 +6,7 @@ import { ROUTES } from '@/navigation/routes';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { renderApp, where } from '../../../tests/renderApp';
+import { pass } from '../../../tests/time';
 import { AuthNavigator } from './AuthNavigator';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
@@ -17,7 +18,6 @@ const Root = createFlow(
   { kind: 'switch', initial: 'Authentication' },
 );
 
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const type = (testId: string, text: string) => fireEvent.changeText(screen.getByTestId(testId), text);
 async function press(testId: string) {
   await fireEvent.press(screen.getByTestId(testId));

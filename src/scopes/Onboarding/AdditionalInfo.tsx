@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { requireOnline } from '@/components/banner/requireOnline';
-import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { useInfo } from '@/components/banner/useInfo';
+import { withInfo } from '@/components/banner/withInfo';
 import { FieldPage } from '@/components/forms/FieldPage';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
@@ -14,16 +14,16 @@ import { NOTHING_TO_SEND, useOnboardingStep } from './useOnboardingStep';
 const SECOND_PRESS = 500;
 
 /** The last question, in the client company's own words. */
-export const AdditionalInfo = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+export const AdditionalInfo = withInfo(function AdditionalInfo() {
+  const { requireOnline } = useInfo();
   const dispatch = useTypedDispatch();
   const { label, required } = useTypedSelector(getExtraInfo);
   const { previousScreen } = useParams('AdditionalInfo');
   const [openedAt] = useState(Date.now);
 
   const { submit, ...button } = useOnboardingStep({
-    setInfo,
     send: async (extraInfo: string | null) => {
-      if (!requireOnline(setInfo)) return undefined;
+      if (!requireOnline()) return undefined;
       if (extraInfo === null) return NOTHING_TO_SEND;
       const result = await dispatch(signupUpdatePlayer({ extraInfo }));
       if (!result.error) AnalyticsTracker.userEnterExtraInfo();

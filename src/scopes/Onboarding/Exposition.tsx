@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { requireOnline } from '@/components/banner/requireOnline';
-import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { useInfo } from '@/components/banner/useInfo';
+import { withInfo } from '@/components/banner/withInfo';
 import { SButton, SButtonWithLoading } from '@/components/buttons/SButton';
 import { SSpacer } from '@/components/layout/SSpacer';
 import { SPageControl, type SPageControlHandle } from '@/components/lists/SPageControl';
@@ -22,7 +22,8 @@ const PAGES = [
 ] as const;
 
 /** Presents the app, and finds out what the player has to be asked before the game begins. */
-export const Exposition = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+export const Exposition = withInfo(function Exposition() {
+  const { requireOnline } = useInfo();
   const dispatch = useTypedDispatch();
   const color = useColor('instance');
   const contrast = color.getContrastColor();
@@ -32,8 +33,7 @@ export const Exposition = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
   useEffect(() => AnalyticsTracker.userStartOnboarding(), []);
 
   const { submit: _, ...start } = useOnboardingStep({
-    setInfo,
-    send: async () => (requireOnline(setInfo) ? dispatch(getAuthStatus(email)) : undefined),
+    send: async () => (requireOnline() ? dispatch(getAuthStatus(email)) : undefined),
     findNext: firstOnboardingStep,
     open: question => openQuestion(question, 'Exposition'),
   });

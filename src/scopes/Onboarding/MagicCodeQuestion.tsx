@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { withInfo } from '@/components/banner/withInfo';
 import { SButton, SButtonWithLoading } from '@/components/buttons/SButton';
 import { SSpacer } from '@/components/layout/SSpacer';
 import { Page } from '@/components/page/Page';
@@ -11,11 +11,10 @@ import { navigateTo } from '@/navigation/navigateTo';
 import { nextOnboardingStep, openQuestion } from './steps';
 import { NOTHING_TO_SEND, useOnboardingStep } from './useOnboardingStep';
 
-export const MagicCodeQuestion = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+export const MagicCodeQuestion = withInfo(function MagicCodeQuestion() {
   const color = useColor('instance');
   const contrast = color.getContrastColor();
   const { submit: _, ...withoutCode } = useOnboardingStep({
-    setInfo,
     send: async () => NOTHING_TO_SEND,
     findNext: nextOnboardingStep,
     open: question => openQuestion(question, 'MagicCodeQuestion'),

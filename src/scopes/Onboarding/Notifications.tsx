@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { requireOnline } from '@/components/banner/requireOnline';
-import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { useInfo } from '@/components/banner/useInfo';
+import { withInfo } from '@/components/banner/withInfo';
 import { SButtonWithLoading } from '@/components/buttons/SButton';
 import { STextTouchable } from '@/components/buttons/STextTouchable';
 import { useSubmit } from '@/components/buttons/useSubmit';
@@ -19,7 +19,8 @@ import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { askActivationNotification, playerUpdateNotifications } from '@/store/actions/player';
 
 /** The last page of the onboarding on an iPhone. Whatever comes of it, the game begins. */
-export const Notifications = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+export const Notifications = withInfo(function Notifications() {
+  const { requireOnline } = useInfo();
   const dispatch = useTypedDispatch();
   const navigation = useNavigation();
   const color = useColor('instance');
@@ -29,7 +30,7 @@ export const Notifications = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
 
   const { onPress, onRequestEnd, submit } = useSubmit(
     async (isWanted: boolean) => {
-      if (isWanted && !requireOnline(setInfo)) return undefined;
+      if (isWanted && !requireOnline()) return undefined;
       AnalyticsTracker.userEndOnboarding();
       if (isWanted) await dispatch(askActivationNotification());
       else await dispatch(playerUpdateNotifications({ pushNotifications: false }));

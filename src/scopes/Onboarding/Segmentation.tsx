@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { requireOnline } from '@/components/banner/requireOnline';
-import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { useInfo } from '@/components/banner/useInfo';
+import { withInfo } from '@/components/banner/withInfo';
 import { SearchableListPage } from '@/components/forms/SearchableListPage';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
@@ -33,19 +33,19 @@ function useFreshAnswer(dimensionId: number) {
 }
 
 /** Asks where the player belongs on one dimension. */
-export const Segmentation = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+export const Segmentation = withInfo(function Segmentation() {
+  const { requireOnline } = useInfo();
   const dispatch = useTypedDispatch();
   const { dimensionId = Number.NaN, previousScreen } = useParams('Segmentation');
   const dimension = useTypedSelector(getSegmentationDimensionById(dimensionId));
   const parentId = useTypedSelector(getPlayerParentIdForSegmentationDimension(dimensionId));
-  const list = useSegmentationItems(dimensionId, parentId, setInfo);
+  const list = useSegmentationItems(dimensionId, parentId);
   const [selected, setSelected] = useFreshAnswer(dimensionId);
 
   const { submit: _, ...choice } = useOnboardingStep({
-    setInfo,
     send: async (segmentation: SegmentationChoice | null) => {
       setSelected(segmentation);
-      if (!requireOnline(setInfo) || !segmentation) return undefined;
+      if (!requireOnline() || !segmentation) return undefined;
       const update = updateSegmentationAndVerifyNextSegmentation({ segmentation });
       const result = await dispatch(changeSegmentation(update));
       if (!result.error) AnalyticsTracker.userEnterSegmentation();

@@ -12,6 +12,7 @@ import { wait } from '@/utils/wait';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { renderApp, where } from '../../../tests/renderApp';
+import { pass } from '../../../tests/time';
 import { OnboardingNavigator } from './OnboardingNavigator';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
@@ -88,7 +89,6 @@ async function open(answers?: Parameters<typeof startCompany>[0]) {
 }
 
 /** Time for a press, its request and what follows. */
-const pass = (time = 1_000) => act(() => jest.advanceTimersByTimeAsync(time));
 async function press(name: string | RegExp, role: 'button' | 'radio' = 'button') {
   await fireEvent.press(screen.getByRole(role, { name }));
   await pass();

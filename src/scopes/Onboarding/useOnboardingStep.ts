@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { showFailure } from '@/components/banner/showFailure';
-import type { SetInfo } from '@/components/banner/withInfo';
+import { useInfo } from '@/components/banner/useInfo';
 import { useSubmit } from '@/components/buttons/useSubmit';
 import { useTypedDispatch } from '@/hooks';
 import type { ApiResult } from '@/store/actions/apiAction';
@@ -12,7 +11,6 @@ import { finishOnboarding, type Question } from './steps';
 type Outcome = { question: Question } | ApiResult;
 
 interface OnboardingStep<Args extends unknown[]> {
-  setInfo: SetInfo;
   /** Tells the server what was entered; gives nothing when there is nothing to send. */
   send: (...args: Args) => Promise<ApiResult | undefined>;
   findNext: (state: RootState) => Question | null;
@@ -30,12 +28,8 @@ const goOn = (findNext: OnboardingStep<never>['findNext']): Thunk<Promise<Outcom
   });
 
 /** One step on the way into the game, for a button, a list and the keyboard alike. */
-export function useOnboardingStep<Args extends unknown[]>({
-  setInfo,
-  send,
-  findNext,
-  open,
-}: OnboardingStep<Args>) {
+export function useOnboardingStep<Args extends unknown[]>({ send, findNext, open }: OnboardingStep<Args>) {
+  const { showFailure } = useInfo();
   const dispatch = useTypedDispatch();
   const navigation = useNavigation();
 
@@ -49,7 +43,7 @@ export function useOnboardingStep<Args extends unknown[]>({
     (outcome: Outcome) => {
       if ('question' in outcome) {
         if (navigation.isFocused()) open(outcome.question);
-      } else if (outcome.error) showFailure(setInfo, outcome.payload);
+      } else if (outcome.error) showFailure(outcome.payload);
       else if (navigation.getParent()?.isFocused()) finishOnboarding();
     },
   );

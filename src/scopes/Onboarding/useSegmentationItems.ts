@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { showFailure } from '@/components/banner/showFailure';
-import type { SetInfo } from '@/components/banner/withInfo';
+import { useInfo } from '@/components/banner/useInfo';
 import { useTypedDispatch } from '@/hooks';
 import { connectivity } from '@/platform/system/connectivity';
 import type { ApiResult } from '@/store/actions/apiAction';
@@ -18,7 +17,8 @@ const PAUSE = 1_000;
  * What a player can choose on a dimension, under the item chosen one dimension up. The screen keeps the items that
  * it has asked for, so that it never shows those of another question. They are loaded anew at each return to it.
  */
-export function useSegmentationItems(dimensionId: number, parentId: number | null, setInfo: SetInfo) {
+export function useSegmentationItems(dimensionId: number, parentId: number | null) {
+  const { showFailure } = useInfo();
   const dispatch = useTypedDispatch();
   const isFocused = useIsFocused();
   const [items, setItems] = useState<readonly SegmentationChoice[] | null>(null);
@@ -38,7 +38,7 @@ export function useSegmentationItems(dimensionId: number, parentId: number | nul
       const { error, payload } = await ask();
       if (hasLeft) return;
       const isLost = error && payload.message === NETWORK_FAILURE;
-      if (error && !(isLost && isAgain)) showFailure(setInfo, payload);
+      if (error && !(isLost && isAgain)) showFailure(payload);
       if (!isLost) return setItems(!error && Array.isArray(payload) ? payload : []);
       await wait(PAUSE);
       if (!hasLeft) await load(true);
@@ -49,7 +49,7 @@ export function useSegmentationItems(dimensionId: number, parentId: number | nul
     return () => {
       hasLeft = true;
     };
-  }, [isFocused, setInfo]);
+  }, [isFocused, showFailure]);
 
   const found = useMemo(() => items?.filter(matchesLabel(query)) ?? [], [items, query]);
   return { items: found, isLoading: items === null, query, onSearch: setQuery };

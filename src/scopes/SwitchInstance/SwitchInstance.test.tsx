@@ -1,5 +1,5 @@
 import { mkdir, writeFile } from 'node:fs/promises';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { init } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
@@ -10,6 +10,7 @@ import { getInstanceId } from '@/store/selectors/app';
 import { isPlayerAuthenticated } from '@/store/selectors/player';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
+import { pass } from '../../../tests/time';
 import { SwitchInstance } from './SwitchInstance';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
@@ -18,7 +19,6 @@ jest.mock('@/platform/system/clipboard', () => ({ clipboard: { read: jest.fn() }
 
 const BY_CODE = 'POST /api/instance/byCode';
 
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const type = (code: string) => fireEvent.changeText(screen.getByLabelText(/activation code/), code);
 
 /** A player who has a document on the phone is at the screen. */

@@ -1,6 +1,7 @@
 import { type ParamListBase, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { useInfo } from '@/components/banner/useInfo';
+import { withInfo } from '@/components/banner/withInfo';
 import { SListTabBar } from '@/components/lists/SListTabBar';
 import { BLACK, WHITE } from '@/customization/Color';
 import { COLORS } from '@/customization/theme';
@@ -13,7 +14,8 @@ import { TechnicalError } from '@/store/errors';
 type Tab = 'ToS/Velmora' | 'ToS/Client';
 
 /** The terms of the app's maker, or those that the client company adds. */
-export const ToSDocument = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+export const ToSDocument = withInfo(function ToSDocument() {
+  const { setInfo } = useInfo();
   const navigation = useNavigation<Navigation>();
   const { name } = useRoute<RouteProp<ParamListBase, Tab>>();
   const addresses = {

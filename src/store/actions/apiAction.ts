@@ -18,7 +18,24 @@ export interface ActionMeta {
   transaction?: string;
   /** Which list the results are for, and what was searched; without a text the list is emptied. */
   search?: { list: string; text?: string };
-  [hint: string]: unknown;
+  /** The sign-in under which a queued request was first refused with 401. */
+  refusedIn?: number;
+
+  // What a reply does not say of itself: whose it is, and where it belongs.
+  activityId?: number | null;
+  contentId?: number | null;
+  playerId?: number;
+  playerToUnfollowId?: number | null;
+  follow?: boolean;
+  filter?: 'all' | 'favorites';
+  /** The first row of a page. */
+  from?: number;
+  /** The page replaces its list. */
+  overwrite?: boolean;
+  /** The page is added to its list. */
+  wantMore?: boolean;
+  today?: string;
+  url?: string;
 }
 
 export interface Action {

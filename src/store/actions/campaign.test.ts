@@ -1,11 +1,11 @@
 import { applyMiddleware, legacy_createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 import { utcDay } from '@/utils/days';
+import { reply } from '../../../tests/replies';
 import { offlineHandlerMiddleware } from '../middlewares/offlineHandler';
 import { rootReducer } from '../rootReducer';
 import { getCurrentDailySerieTimeline } from '../selectors/campaign';
 import type { Dispatch, RootState } from '../state';
-import type { Action } from './apiAction';
 import {
   dailyInitializePlayerscore,
   dailyStartDailySerie,
@@ -22,8 +22,6 @@ function makeStore() {
   const dispatch = store.dispatch as Dispatch;
   return { dispatch, getState: (): RootState => store.getState() };
 }
-
-const reply = (type: string, payload: unknown): Action => ({ type, payload, meta: { phase: 'success' } });
 
 const scoresReply = reply(FETCH_RUNNING_PLAYER_SCORES_AND_COMPLETION, {
   activitiesRunningScoreAndCompletions: [

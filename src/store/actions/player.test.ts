@@ -1,5 +1,6 @@
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
+import { sample } from '../../../tests/sample';
 import { documentStorage } from '../documentStorage';
 import { getPlayer } from '../selectors/player';
 import { fetchMe, logIn, playerLogout, playerUpdate, setToken, updatePlayerFullSegmentation } from './player';
@@ -8,14 +9,14 @@ const LOG_IN = 'POST /api/Players/loginPlayer';
 const FETCH_ME = 'GET /api/Players/me';
 const LOG_OUT = 'POST /api/Players/logout';
 
-const reply = (id: number, token: string) => ({ body: { user: { id }, token: { id: token } } });
+const signedIn = (id: number, token: string) => ({ body: sample.signIn({ id }, token) });
 
 afterEach(() => jest.restoreAllMocks());
 
 test('a log-in resolves with its own result, after everything that follows it was asked for', async () => {
   const { dispatch, getState } = makeStore();
-  const requests = fakeServer({ [LOG_IN]: reply(7, 'mine') });
-  expect(await dispatch(logIn('ana@example.com', 'a secret'))).toEqual({ payload: reply(7, 'mine').body });
+  const requests = fakeServer({ [LOG_IN]: signedIn(7, 'mine') });
+  expect(await dispatch(logIn('ana@example.com', 'a secret'))).toEqual({ payload: signedIn(7, 'mine').body });
   expect(getPlayer(getState())).toMatchObject({ id: 7, token: 'mine' });
   const [first, ...followUps] = requests;
   expect(first).toMatchObject({ name: LOG_IN, token: null });
@@ -39,11 +40,11 @@ test.each([
   const { dispatch, getState } = makeStore();
   let answer = () => {};
   fakeServer({
-    [LOG_IN]: reply(8, 'of Bob'),
+    [LOG_IN]: signedIn(8, 'of Bob'),
     [LOG_OUT]: {},
     [FETCH_ME]: () =>
       new Promise(resolve => {
-        answer = () => resolve({ ...reply(7, 'of Ana'), status });
+        answer = () => resolve({ ...signedIn(7, 'of Ana'), status });
       }),
   });
   await dispatch(setToken('of Ana'));
@@ -57,7 +58,7 @@ test.each([
 test('a token that fetchMe has renewed is still the same sign-in', async () => {
   const { dispatch, getState } = makeStore();
   let renewals = 0;
-  fakeServer({ [FETCH_ME]: () => reply(7, `renewed ${++renewals}`) });
+  fakeServer({ [FETCH_ME]: () => signedIn(7, `renewed ${++renewals}`) });
   await dispatch(setToken('first'));
   await Promise.all([dispatch(fetchMe()), dispatch(fetchMe())]);
   expect(getPlayer(getState()).token).toBe('renewed 2');

@@ -1,3 +1,4 @@
+import { reply } from '../../../tests/replies';
 import type { Action } from '../actions/apiAction';
 import {
   acceptChallengeLocally,
@@ -12,11 +13,6 @@ import {
 import { Battle } from '../records/battle';
 import { battleReducer } from './battle';
 
-const reply = (type: string, payload: unknown, meta = {}): Action => ({
-  type,
-  payload,
-  meta: { ...meta, phase: 'success' },
-});
 const run = (...actions: Action[]) => actions.reduce(battleReducer, Battle());
 
 const challenges = reply(FETCH_AVAILABLE_CHALLENGES, [{ id: 7 }, { id: 12 }]);

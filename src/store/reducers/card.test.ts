@@ -1,3 +1,4 @@
+import { reply } from '../../../tests/replies';
 import type { Action } from '../actions/apiAction';
 import { acceptChallengeLocally, declineChallengeFromState, finishChallengeLocally } from '../actions/battle';
 import { FETCH_CARDS, FETCH_ONGOING_ACTIVITY_REPORT_CARDS, readActivityLocal } from '../actions/cards';
@@ -5,7 +6,6 @@ import { Cards } from '../records/activity';
 import { cardReducer } from './card';
 
 const run = (...actions: Action[]) => actions.reduce(cardReducer, Cards());
-const reply = (type: string, payload: unknown): Action => ({ type, payload, meta: { phase: 'success' } });
 
 const feed = reply(FETCH_CARDS, [
   { typeId: 1, activity: { id: 7, typeId: 4, breakingNewsCard: { alreadyPlayed: 0 } } },

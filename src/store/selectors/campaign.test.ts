@@ -1,6 +1,7 @@
 /** @jest-environment ./tests/zoneEnvironment.js */
 import { DAILY_SERIE_TYPE } from '@/utils/constants';
 import { endCampaignSession, localDay, startCampaignSession } from '@/utils/days';
+import { reply } from '../../../tests/replies';
 import {
   dailyStartDailySerie,
   FETCH_DAILY_SERIE_TIMELINES,
@@ -76,8 +77,6 @@ const timeline = (dailySerieTypeId: number) => ({
   dailySerieTypeId,
   calendar: [1, 2, 3, 7].map((date, index) => ({ dayId: 10 + index, availabilityDate: utc(date) })),
 });
-
-const reply = (type: string, payload: unknown) => ({ type, payload, meta: { phase: 'success' as const } });
 
 const score = (dayId: number, [questionPoints = 0, chronoPoints = 0, bonusPoints = 0]: number[] = []) => ({
   activityId: 5,

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { withInfo } from '@/components/banner/withInfo';
 import { SButton } from '@/components/buttons/SButton';
 import { STextTouchable } from '@/components/buttons/STextTouchable';
 import { SStickToBottom } from '@/components/layout/SStickToBottom';
@@ -28,14 +28,14 @@ const getLogo = (instanceId: string) =>
   imgix(`${imageOrigin(instanceId)}/app/customization/source/app-logo.png`, { height: LOGO_HEIGHT });
 
 /** The first screen of a player who is not signed in. */
-export const AuthScreen = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+export const AuthScreen = withInfo(function AuthScreen() {
   const dispatch = useTypedDispatch();
   const color = useColor('authentication');
   const contrast = color.getContrastColor();
   const instanceId = useTypedSelector(getInstanceId);
   const provider = useTypedSelector(getActiveSSOProvider);
   const terms = useTerms();
-  useLinks(setInfo, terms.ask);
+  useLinks(terms.ask);
 
   const openProvider = () => {
     AnalyticsTracker.userStartsLogIn();

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { requireOnline } from '@/components/banner/requireOnline';
-import type { SetInfo } from '@/components/banner/withInfo';
+import { useInfo } from '@/components/banner/useInfo';
 import { useTypedDispatch } from '@/hooks';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
@@ -24,7 +23,8 @@ async function takeLaunchAddress(): Promise<string> {
 }
 
 /** Leads on a player who is known already, or who comes back from the instance's single sign-on. */
-export function useLinks(setInfo: SetInfo, askForTerms: () => void) {
+export function useLinks(askForTerms: () => void) {
+  const { setInfo, requireOnline } = useInfo();
   const dispatch = useTypedDispatch();
 
   const follow = useEffectEvent(async (address: string, isRunning: boolean) => {
@@ -37,7 +37,7 @@ export function useLinks(setInfo: SetInfo, askForTerms: () => void) {
   });
 
   const start = useEffectEvent(() => {
-    requireOnline(setInfo);
+    requireOnline();
     takeLaunchAddress()
       .then(address => follow(address, false))
       .catch(error => systemAlert.show('An error occurred', String(error)));

@@ -1,6 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { requireOnline } from '@/components/banner/requireOnline';
-import type { SetInfo } from '@/components/banner/withInfo';
+import { useInfo } from '@/components/banner/useInfo';
 import { useTypedDispatch, useTypedSelector } from '@/hooks';
 import type { Navigation } from '@/navigation/goBack';
 import { navigateTo } from '@/navigation/navigateTo';
@@ -15,6 +14,7 @@ import { getPlayerEmail, getPlayerPassport, isPlayerAuthenticated } from '@/stor
  * the landing is gone while the player reads the terms.
  */
 export function useTerms() {
+  const { requireOnline } = useInfo();
   const dispatch = useTypedDispatch();
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
@@ -32,8 +32,8 @@ export function useTerms() {
       AnalyticsTracker.userStartSignUp();
       setIsAsking(true);
     },
-    async accept(setInfo: SetInfo) {
-      if (requireOnline(setInfo) && !hasAccount) await dispatch(signupInitializeSignup());
+    async accept() {
+      if (requireOnline() && !hasAccount) await dispatch(signupInitializeSignup());
       return undefined;
     },
     goOn() {
@@ -48,8 +48,8 @@ export function useTerms() {
       if (hasAccount) dispatch(signupInitializeSignup());
       setIsAsking(false);
     },
-    read(setInfo: SetInfo) {
-      if (requireOnline(setInfo)) navigateTo('ToS');
+    read() {
+      if (requireOnline()) navigateTo('ToS');
     },
   };
 }

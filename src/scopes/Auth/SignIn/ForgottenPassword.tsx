@@ -1,7 +1,6 @@
 import { useRef } from 'react';
-import { requireOnline } from '@/components/banner/requireOnline';
-import { showFailure } from '@/components/banner/showFailure';
-import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { useInfo } from '@/components/banner/useInfo';
+import { withInfo } from '@/components/banner/withInfo';
 import { SButtonWithLoading } from '@/components/buttons/SButton';
 import { useSubmit } from '@/components/buttons/useSubmit';
 import { FormPage } from '@/components/forms/FormPage';
@@ -27,7 +26,8 @@ function toMessage({ userCode }: Partial<BusinessError>) {
     : new TechnicalError({ message: `${t(`${UNKNOWN}.title`)}. ${t(`${UNKNOWN}.message`)}` });
 }
 
-export const ForgottenPassword = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+export const ForgottenPassword = withInfo(function ForgottenPassword() {
+  const { setInfo, requireOnline, showFailure } = useInfo();
   const dispatch = useTypedDispatch();
   const color = useColor('authentication');
   const contrast = color.getContrastColor();
@@ -36,7 +36,7 @@ export const ForgottenPassword = withInfo(({ setInfo }: { setInfo: SetInfo }) =>
 
   const { submit, ...button } = useSubmit(
     async () => {
-      if (!requireOnline(setInfo)) return undefined;
+      if (!requireOnline()) return undefined;
       if (!isEmail(email)) {
         setInfo(new BusinessError(t('error:email.wrong_format')));
         return undefined;
@@ -46,7 +46,7 @@ export const ForgottenPassword = withInfo(({ setInfo }: { setInfo: SetInfo }) =>
       return dispatch(resetPassword(email));
     },
     ({ error, payload }: ApiResult) => {
-      if (error) showFailure(setInfo, payload, toMessage(payload));
+      if (error) showFailure(payload, toMessage(payload));
       else
         navigateTo('Login', { info: new InfoSuccess(t('authentication:forgotten_password.confirmation')) });
     },

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { requireOnline } from '@/components/banner/requireOnline';
-import { showFailure } from '@/components/banner/showFailure';
-import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { useInfo } from '@/components/banner/useInfo';
+import { withInfo } from '@/components/banner/withInfo';
 import { useSubmit } from '@/components/buttons/useSubmit';
 import { FormPage } from '@/components/forms/FormPage';
 import { NextButton } from '@/components/forms/NextButton';
@@ -28,7 +27,8 @@ const findNextStep: Thunk<'Password' | 'SelectLanguage' | null> = (_dispatch, ge
   return getActiveSSOProvider(state) && getPlayerPassport(state) ? 'SelectLanguage' : 'Password';
 };
 
-export const Email = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+export const Email = withInfo(function Email() {
+  const { setInfo, requireOnline, showFailure } = useInfo();
   const dispatch = useTypedDispatch();
   const navigation = useNavigation();
   const color = useColor('authentication');
@@ -37,13 +37,13 @@ export const Email = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
 
   const { submit, ...button } = useSubmit(
     async () => {
-      if (!requireOnline(setInfo)) return undefined;
+      if (!requireOnline()) return undefined;
       if (isEmail(email)) return dispatch(enteredEmail(email.toLowerCase()));
       setInfo(new BusinessError(t('error:email.wrong_format')));
       return undefined;
     },
     async ({ error, payload }: ApiResult) => {
-      if (error) return showFailure(setInfo, payload);
+      if (error) return showFailure(payload);
       const step = await dispatch(findNextStep);
       if (!step) return setInfo(new BusinessError(t('error:email.fail_email_creation')));
       AnalyticsTracker.userEnterEmail();

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { requireOnline } from '@/components/banner/requireOnline';
-import { showFailure } from '@/components/banner/showFailure';
-import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { useInfo } from '@/components/banner/useInfo';
+import { withInfo } from '@/components/banner/withInfo';
 import { SButtonWithLoading } from '@/components/buttons/SButton';
 import { STextTouchable } from '@/components/buttons/STextTouchable';
 import { useSubmit } from '@/components/buttons/useSubmit';
@@ -32,7 +31,8 @@ const enterIfConfirmed: Thunk<boolean> = (dispatch, getState) => {
   return isConfirmed;
 };
 
-export const EmailConfirmation = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+export const EmailConfirmation = withInfo(function EmailConfirmation() {
+  const { setInfo, requireOnline, showFailure } = useInfo();
   const dispatch = useTypedDispatch();
   const color = useColor('authentication');
   const text = { color: color.getContrastColor() };
@@ -40,11 +40,11 @@ export const EmailConfirmation = withInfo(({ setInfo }: { setInfo: SetInfo }) =>
   const sentAt = useRef(0);
 
   const { onPress, onRequestEnd } = useSubmit(
-    async () => (requireOnline(setInfo) ? dispatch(fetchMe()) : undefined),
+    async () => (requireOnline() ? dispatch(fetchMe()) : undefined),
     async ({ error, payload }: ApiResult) => {
-      if (!requireOnline(setInfo) || (await dispatch(enterIfConfirmed))) return;
+      if (!requireOnline() || (await dispatch(enterIfConfirmed))) return;
       const refusal = new BusinessError(t('error:email.not_confirmed'));
-      if (error) showFailure(setInfo, payload, refusal);
+      if (error) showFailure(payload, refusal);
       else setInfo(refusal);
     },
   );
@@ -53,7 +53,7 @@ export const EmailConfirmation = withInfo(({ setInfo }: { setInfo: SetInfo }) =>
     if (Date.now() - sentAt.current <= PAUSE) return;
     sentAt.current = Date.now();
     const { error, payload } = await dispatch(signupResendEmail());
-    if (error) showFailure(setInfo, payload);
+    if (error) showFailure(payload);
     else setInfo(new InfoSuccess(t('authentication:email_confirmation.resend_confirmation')));
   };
 

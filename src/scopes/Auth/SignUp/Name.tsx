@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
-import { requireOnline } from '@/components/banner/requireOnline';
-import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { useInfo } from '@/components/banner/useInfo';
+import { withInfo } from '@/components/banner/withInfo';
 import { useSubmit } from '@/components/buttons/useSubmit';
 import { FormPage } from '@/components/forms/FormPage';
 import { NextButton } from '@/components/forms/NextButton';
@@ -13,7 +13,8 @@ import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { signupEnterName } from '@/store/actions/player';
 import { getPlayerFirstName, getPlayerLastName } from '@/store/selectors/player';
 
-export const Name = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+export const Name = withInfo(function Name() {
+  const { requireOnline } = useInfo();
   const dispatch = useTypedDispatch();
   const color = useColor('authentication');
   const contrast = color.getContrastColor();
@@ -25,7 +26,7 @@ export const Name = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
 
   const { submit, ...button } = useSubmit(
     async () =>
-      requireOnline(setInfo) && !isIncomplete ? dispatch(signupEnterName(firstName, lastName)) : undefined,
+      requireOnline() && !isIncomplete ? dispatch(signupEnterName(firstName, lastName)) : undefined,
     () => {
       AnalyticsTracker.userEnterName();
       navigateTo('Email');

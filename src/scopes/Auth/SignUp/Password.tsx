@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { requireOnline } from '@/components/banner/requireOnline';
-import { type SetInfo, withInfo } from '@/components/banner/withInfo';
+import { useInfo } from '@/components/banner/useInfo';
+import { withInfo } from '@/components/banner/withInfo';
 import { useSubmit } from '@/components/buttons/useSubmit';
 import { FormPage } from '@/components/forms/FormPage';
 import { NextButton } from '@/components/forms/NextButton';
@@ -17,7 +17,8 @@ import { createAccount, leaveCreation } from './createAccount';
 
 const SHORTEST = 8;
 
-export const Password = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
+export const Password = withInfo(function Password() {
+  const { setInfo, requireOnline, showFailure } = useInfo();
   const dispatch = useTypedDispatch();
   const color = useColor('authentication');
   const contrast = color.getContrastColor();
@@ -27,7 +28,7 @@ export const Password = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
 
   const { submit, ...button } = useSubmit(
     async (): Promise<ApiResult | 'MagicCode' | undefined> => {
-      if (!requireOnline(setInfo)) return undefined;
+      if (!requireOnline()) return undefined;
       if (password.length < SHORTEST) {
         setInfo(new BusinessError(t('error:password.too_short')));
         return undefined;
@@ -41,7 +42,9 @@ export const Password = withInfo(({ setInfo }: { setInfo: SetInfo }) => {
     },
     result => {
       if (result !== 'MagicCode')
-        return dispatch(leaveCreation(result, setInfo, AnalyticsTracker.userEnterPassword));
+        return result.error
+          ? showFailure(result.payload)
+          : dispatch(leaveCreation(AnalyticsTracker.userEnterPassword));
       AnalyticsTracker.userEnterPassword();
       navigateTo('MagicCode', { password });
     },

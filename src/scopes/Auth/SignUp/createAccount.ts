@@ -1,5 +1,3 @@
-import { showFailure } from '@/components/banner/showFailure';
-import type { SetInfo } from '@/components/banner/withInfo';
 import { navigateTo } from '@/navigation/navigateTo';
 import type { ApiResult } from '@/store/actions/apiAction';
 import { signupPlayerCreation } from '@/store/actions/signup';
@@ -20,9 +18,8 @@ export const createAccount =
 
 /** Leads the owner of a new account on. `onCreated` comes before. */
 export const leaveCreation =
-  ({ error, payload }: ApiResult, setInfo: SetInfo, onCreated: () => void): Thunk<void> =>
+  (onCreated: () => void): Thunk<void> =>
   (dispatch, getState) => {
-    if (error) return showFailure(setInfo, payload);
     onCreated();
     if (playerHasLanguage(getState())) dispatch(enterByStatus);
     else navigateTo('SelectLanguage');

@@ -1,0 +1,54 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Animated } from 'react-native';
+import { ANIMATIONS } from '@/customization/animations';
+import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import type { Message } from '@/store/infoMessages';
+
+const TIME_SHOWN = 4000;
+
+const SCRIPT = { useNativeDriver: false };
+
+/** The banner's message, and how it comes and goes. */
+export function useBanner() {
+  const [info, setHeldInfo] = useState<Message | null>(null);
+  const opacity = useAnimatedValue(0);
+  const drop = useAnimatedValue(0);
+  /** Runs while the banner is open. */
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stopTimer = useCallback(() => {
+    clearTimeout(timer.current);
+    timer.current = undefined;
+  }, []);
+  useEffect(() => stopTimer, [stopTimer]);
+
+  const close = useCallback(() => {
+    stopTimer();
+    Animated.timing(opacity, { toValue: 0, ...ANIMATIONS.ENTER_FAST_OUT, ...SCRIPT }).start(
+      // Cut short by the next message, it must not take that one away.
+      ({ finished }) => finished && setHeldInfo(null),
+    );
+  }, [opacity, stopTimer]);
+
+  /** A message replaces one that is still open, and has what is left of its time. */
+  const setInfo = useCallback(
+    (message?: Message | null) => {
+      setHeldInfo(message ?? null);
+      if (!message) {
+        stopTimer();
+        return;
+      }
+      if (timer.current) return;
+      timer.current = setTimeout(close, TIME_SHOWN);
+      opacity.setValue(0);
+      drop.setValue(0);
+      Animated.parallel([
+        Animated.timing(opacity, { toValue: 1, duration: 100, ...SCRIPT }),
+        Animated.spring(drop, { toValue: 1, bounciness: 9, speed: 40, ...SCRIPT }),
+      ]).start();
+    },
+    [opacity, drop, close, stopTimer],
+  );
+
+  const translateY = drop.interpolate({ inputRange: [0, 1], outputRange: [-60, 0] });
+  return { info, setInfo, close, style: { opacity, transform: [{ translateY }] } };
+}

@@ -1,0 +1,34 @@
+import { createContext, useContext, useMemo } from 'react';
+import { t } from '@/i18n';
+import { connectivity } from '@/platform/system/connectivity';
+import type { RequestError } from '@/store/actions/apiAction';
+import { NETWORK_FAILURE } from '@/store/errors';
+import { Info, type Message } from '@/store/infoMessages';
+
+export const SetInfoContext = createContext<((message?: Message | null) => void) | null>(null);
+
+const offlineNotice = () => new Info(t('common:network.offline'));
+
+/** The banner of the nearest screen that is wrapped in `withInfo`. The functions keep their identity. */
+export function useInfo() {
+  const setInfo = useContext(SetInfoContext);
+  if (!setInfo) throw new Error('useInfo needs a screen that is wrapped in withInfo.');
+
+  return useMemo(
+    () => ({
+      /** Shows a message, or with nothing takes the one shown away. */
+      setInfo,
+      /** Whether a request can be sent now; a player who is offline is told so. */
+      requireOnline(): boolean {
+        const isOnline = connectivity.current() !== false;
+        if (!isOnline) setInfo(offlineNotice());
+        return isOnline;
+      },
+      /** Shows why a request failed, in the server's words or the screen's. A lost connection is told as such. */
+      showFailure(error: RequestError, refusal: Message = error as unknown as Message) {
+        setInfo(error.message === NETWORK_FAILURE ? offlineNotice() : refusal);
+      },
+    }),
+    [setInfo],
+  );
+}

@@ -1,0 +1,85 @@
+import { useIsFocused } from '@react-navigation/native';
+import { createContext, useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import {
+  Animated,
+  type FlatList,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import { NATIVE_DRIVER } from '@/utils/nativeDriver';
+
+interface Collapse {
+  /** How far the list in front is scrolled, in points. */
+  collapseAnim: Animated.Value;
+  /** The offset at which the header has gone; the lists behind follow up to here. */
+  limit: number;
+}
+
+/** Given by a screen whose top tabs scroll under one header. */
+export const CollapseContext = createContext<Collapse>({ collapseAnim: new Animated.Value(0), limit: 0 });
+
+/** Moves a header or a tab bar up with the scrolling, by `distance` at the most. */
+export const slideUp = (collapseAnim: Animated.Value, distance: number) => ({
+  transform: [
+    {
+      translateY: collapseAnim.interpolate({
+        inputRange: [0, distance],
+        outputRange: [0, -distance],
+        extrapolate: 'clamp',
+      }),
+    },
+  ],
+});
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+/**
+ * Properties for the `Animated.FlatList` of a top tab. In front it drives the header, behind it follows, so that the
+ * header stands at the same height after a change of tab. Scrolling renders nothing.
+ */
+export function useCollapsingList<Row>(onScroll?: (event: ScrollEvent) => void) {
+  const { collapseAnim, limit } = useContext(CollapseContext);
+  const isFocused = useIsFocused();
+  const ref = useRef<FlatList<Row>>(null);
+  const offset = useRef(0);
+  const [height, setHeight] = useState(0);
+
+  const report = useStableCallback((event: ScrollEvent) => onScroll?.(event));
+
+  const follow = useEffectEvent(({ value }: { value: number }) => {
+    const target = Math.min(Math.max(value, 0), limit);
+    // A list that is further down keeps its place for as long as the header stays away.
+    if (target === Math.min(offset.current, limit)) return;
+    offset.current = target;
+    ref.current?.scrollToOffset({ offset: target, animated: false });
+  });
+  useEffect(() => {
+    if (isFocused) return collapseAnim.setValue(offset.current);
+    const id = collapseAnim.addListener(event => follow(event));
+    return () => collapseAnim.removeListener(id);
+  }, [isFocused, collapseAnim]);
+
+  const handleScroll = useMemo(() => {
+    const note = (event: ScrollEvent) => {
+      offset.current = event.nativeEvent.contentOffset.y;
+      if (isFocused) report(event);
+    };
+    if (!isFocused) return note;
+    const mapping = { nativeEvent: { contentOffset: { y: collapseAnim } } };
+    return Animated.event([mapping], { useNativeDriver: NATIVE_DRIVER, listener: note });
+  }, [isFocused, collapseAnim, report]);
+
+  return {
+    ref,
+    onScroll: handleScroll,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
+    // Even an empty list can be scrolled until the header has gone.
+    contentContainerStyle: { minHeight: height + limit },
+    scrollEventThrottle: 1,
+    bounces: false,
+    overScrollMode: 'never',
+    showsVerticalScrollIndicator: false,
+  } as const;
+}

@@ -1,0 +1,52 @@
+import type { Message } from '@/store/infoMessages';
+import type { RouteName } from './routes';
+
+/** A question of the onboarding. All but the dimension is for the browser, which keeps no page that is left. */
+interface SegmentationParams {
+  dimensionId: number;
+  /** Where the questions began. */
+  from?: RouteName;
+  previousScreen?: RouteName;
+  /** The dimensions that were answered before this one. */
+  selectedDimensions?: number[];
+  onGoBack?: () => void;
+}
+
+/**
+ * What the routes are opened with; one that is not named here takes nothing. Parameters are merged into those held,
+ * so one that must not linger is required and may be `undefined`: each caller states it.
+ */
+export interface RouteParams {
+  // Sign-in and onboarding
+  /** `isAskingForTerms`: the player has to accept the terms of service before the sign-up begins. */
+  Auth: { isAskingForTerms?: boolean } | undefined;
+  /** `info` is shown once. */
+  Login: { previousScreen?: RouteName; info?: Message | null } | undefined;
+  /** The password that the new account will have. */
+  MagicCode: { password: string };
+  Segmentation: SegmentationParams;
+  Segmentation2: SegmentationParams;
+  AdditionalInfo: Pick<SegmentationParams, 'previousScreen' | 'onGoBack'> | undefined;
+
+  // Home feed
+
+  // Campaigns
+
+  // Leaderboards
+  LeaderboardOfActivity: {
+    activityId: number;
+    fromOverview: boolean | undefined;
+    fromHome: boolean | undefined;
+    onGoBack: (() => void) | undefined;
+  };
+
+  // Battles
+
+  // Library
+
+  // Settings, profile and gift shop
+
+  // Team manager
+}
+
+export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;

@@ -1,0 +1,50 @@
+import { lazyFlow } from '@/navigation/lazyFlow';
+
+export const Authentication = lazyFlow(() =>
+  import('@/scopes/Auth/AuthNavigator').then(file => file.AuthNavigator),
+);
+
+export const Onboarding = lazyFlow(() =>
+  import('@/scopes/Onboarding/OnboardingNavigator').then(file => file.OnboardingNavigator),
+);
+
+export const SwitchInstance = lazyFlow(() =>
+  import('@/scopes/SwitchInstance/SwitchInstance').then(file => file.SwitchInstance),
+);
+
+export const DailySerie = lazyFlow(() =>
+  import('@/scopes/DailySerie/DailySerieNavigator').then(file => file.DailySerieNavigator),
+);
+
+export const Leaderboard = lazyFlow(() =>
+  import('@/scopes/Leaderboard/LeaderboardNavigator').then(file => file.LeaderboardNavigator),
+);
+
+export const BattleDashboard = lazyFlow(() =>
+  import('@/scopes/Battle/BattleDashboardNavigator').then(file => file.BattleDashboardNavigator),
+);
+
+export const Battle = lazyFlow(() =>
+  import('@/scopes/Battle/BattleNavigator').then(file => file.BattleNavigator),
+);
+
+export const Library = lazyFlow(() =>
+  import('@/scopes/Library/LibraryNavigator').then(file => file.LibraryNavigator),
+);
+
+export const More = lazyFlow(() =>
+  import('@/scopes/Settings/SettingsNavigator').then(file => file.SettingsNavigator),
+);
+
+export const Profile = lazyFlow(() =>
+  import('@/scopes/Profile/ProfileNavigator').then(file => file.ProfileNavigator),
+);
+
+export const NPS = lazyFlow(() => import('@/scopes/Home/NPS/NPSNavigator').then(file => file.NPSNavigator));
+
+export const Ambassador = lazyFlow(() =>
+  import('@/scopes/Ambassador/AmbassadorNavigator').then(file => file.AmbassadorNavigator),
+);
+
+/** What the home feed and its tabs lead to, the likeliest first. */
+export const FLOWS_AFTER_HOME = [DailySerie, Leaderboard, BattleDashboard, Battle, Library, More, Profile];

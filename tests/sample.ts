@@ -1,0 +1,41 @@
+import { ACTIVITY_TYPE, DAILY_SERIE_TYPE } from '@/utils/constants';
+import { addDays, localToday } from '@/utils/days';
+
+const player = (fields: object = {}) => ({
+  id: 1,
+  firstName: 'Ana',
+  lastName: 'Moreau',
+  email: 'ana.moreau@demo.example',
+  status: 'active',
+  ...fields,
+});
+
+/** What a log-in and `fetchMe` answer. */
+const signIn = (fields: object = {}, token = 'the token') => ({ user: player(fields), token: { id: token } });
+
+/** Runs for ten days from today on, unless it is given other days. */
+const campaign = ({
+  id = 1,
+  start = localToday(),
+  end = addDays(start, 10),
+  ...fields
+}: CampaignFields = {}) => ({
+  id,
+  activityId: id,
+  typeId: ACTIVITY_TYPE.DAILY_SERIE,
+  name: `Campaign ${id}`,
+  startDate: `${start}T00:00:00.000Z`,
+  endDate: `${end}T23:59:59.000Z`,
+  dailySerie: { id, activityId: id, typeId: DAILY_SERIE_TYPE.SEQUENTIAL, days: [] },
+  ...fields,
+});
+
+interface CampaignFields {
+  id?: number;
+  start?: string;
+  end?: string;
+  [field: string]: unknown;
+}
+
+/** Things as a server sends them, with defaults: a test names only what matters to it. */
+export const sample = { player, signIn, campaign };
