@@ -20,18 +20,22 @@ export function useHorizontalDrag(drag: HorizontalDrag) {
   useEffect(() => {
     latest.current = drag;
   });
-  const [responder] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponder: (event, { dx }) =>
-        Math.abs(dx) > MIN_DISTANCE && (latest.current.isWanted?.(event) ?? true),
+  const [responder] = useState(() => {
+    // The responder counts anew from where it is granted.
+    let wayBeforeGrant = 0;
+    return PanResponder.create({
+      onMoveShouldSetPanResponder(event, { dx }) {
+        wayBeforeGrant = dx;
+        return Math.abs(dx) > MIN_DISTANCE && (latest.current.isWanted?.(event) ?? true);
+      },
       onPanResponderTerminationRequest: () => false,
-      onPanResponderMove: (_, { dx }) => latest.current.onMove(dx),
+      onPanResponderMove: (_, { dx }) => latest.current.onMove(wayBeforeGrant + dx),
       onPanResponderRelease(_, { dx }) {
         ignoreClick();
-        latest.current.onEnd(dx);
+        latest.current.onEnd(wayBeforeGrant + dx);
       },
-      onPanResponderTerminate: (_, { dx }) => latest.current.onEnd(dx),
-    }),
-  );
+      onPanResponderTerminate: (_, { dx }) => latest.current.onEnd(wayBeforeGrant + dx),
+    });
+  });
   return responder.panHandlers;
 }

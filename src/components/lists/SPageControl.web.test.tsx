@@ -1,5 +1,5 @@
 import { act } from 'react';
-import { View } from 'react-native';
+import { Dimensions, View } from 'react-native';
 import { WHITE } from '@/customization/Color';
 import { wait } from '@/utils/wait';
 import { UTextTouchable } from '../buttons/UTextTouchable';
@@ -11,6 +11,7 @@ const { createRoot } = jest.requireActual('react-dom/client');
 
 test('a drag with the mouse turns one page, and presses nothing', async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 390, height: 844, scale: 1, fontScale: 1 });
   const scroll = jest.fn();
   Element.prototype.scroll = scroll;
   const onPress = jest.fn();
@@ -48,6 +49,8 @@ test('a drag with the mouse turns one page, and presses nothing', async () => {
   expect([scroll, onPress].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
   await drag('[role=button]', -11, -60, -200);
   expect([scroll, onPress].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
-  await drag('[data-testid=One]', -11, -60, -200);
-  expect(scroll).toHaveBeenCalledTimes(2);
+  // A wobble of one pixel back is still a drag to the left.
+  await drag('[data-testid=One]', -12, -11, -200);
+  await drag('[data-testid=One]', 12, 11, 200);
+  expect(scroll.mock.calls.map(([{ left }]) => left > 0)).toEqual([true, true, false]);
 });
