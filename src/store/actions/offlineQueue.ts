@@ -1,5 +1,5 @@
 import { crashReporter } from '@/platform/reporting/crashReporter';
-import { rejectAfter } from '@/utils/rejectAfter';
+import { waitAtMost } from '@/utils/waitAtMost';
 import { type BusinessError, NETWORK_FAILURE, NO_REQUEST_URL } from '../errors';
 import type { Dispatch, GetState, RootState, Thunk } from '../state';
 import type { ApiAction, ApiResult, QueuedAction } from './apiAction';
@@ -119,9 +119,7 @@ const DRAIN_TIME_LIMIT = 5_000;
 
 /** Lets what was played arrive: before a refresh, and before its player or its instance is left and it is emptied. */
 export const finishQueue: Thunk<Promise<unknown>> = (dispatch, getState) =>
-  rejectAfter(DRAIN_TIME_LIMIT, drains.get(getState)?.end ?? dispatch(dispatchActionsInQueue)).catch(
-    () => undefined,
-  );
+  waitAtMost(DRAIN_TIME_LIMIT, drains.get(getState)?.end ?? dispatch(dispatchActionsInQueue));
 
 export const updateActionQueue =
   (entry: QueuedAction): Thunk<Promise<ApiResult | undefined>> =>

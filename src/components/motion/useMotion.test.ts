@@ -1,0 +1,38 @@
+import { renderHook } from '@testing-library/react-native';
+import { Animated } from 'react-native';
+import { pass } from '../../../tests/time';
+import { timing } from './animations';
+import { useMotion } from './useMotion';
+
+jest.mock('@/utils/nativeDriver');
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['left alone, it goes through', 0, () => {}, 1],
+  ['replaced in its animation', 100, ({ value }: Chain) => value.setValue(0), 0],
+  ['stopped in its pause', 400, ({ stop }: Chain) => stop(), 0],
+  ['unmounted in its animation', 100, ({ unmount }: Chain) => unmount(), 0],
+])('a chain reports only at its end: %s', async (_, time, interfere, reports) => {
+  const { result, unmount } = await renderHook(useMotion);
+  const motion = result.current;
+  const value = new Animated.Value(0);
+  const report = jest.fn();
+  motion
+    .run(timing(value, 1, { duration: 300 }))
+    .then(() => motion.wait(500))
+    .then(report);
+  await pass(time);
+  await interfere({ value, unmount, stop: motion.stop });
+  await pass(700 - time);
+  expect(report).not.toHaveBeenCalled();
+  await pass(200);
+  expect(report).toHaveBeenCalledTimes(reports);
+});
+
+interface Chain {
+  value: Animated.Value;
+  stop(): void;
+  unmount(): unknown;
+}
