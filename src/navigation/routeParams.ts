@@ -1,4 +1,5 @@
 import type { Message } from '@/store/infoMessages';
+import type { SegmentationChoice } from '@/store/records/signup';
 import type { RouteName } from './routes';
 
 /** A question of the onboarding. All but the dimension is for the browser, which keeps no page that is left. */
@@ -10,6 +11,14 @@ interface SegmentationParams {
   /** The dimensions that were answered before this one. */
   selectedDimensions?: number[];
   onGoBack?: () => void;
+}
+
+/** One dimension of a change of segmentation. */
+interface NewSegmentationParams {
+  dimensionId: number;
+  /** What was picked on the pages before this one. */
+  selectedItems: readonly SegmentationChoice[] | undefined;
+  previousScreen: RouteName | undefined;
 }
 
 /**
@@ -45,6 +54,17 @@ export interface RouteParams {
   // Library
 
   // Settings, profile and gift shop
+  /** `info` is shown once. */
+  SegmentationMenu: { previousScreen?: RouteName; info?: Message | null } | undefined;
+  NewSegmentation: NewSegmentationParams;
+  NewSegmentation2: NewSegmentationParams;
+  MagicCodeMenu: { previousScreen?: RouteName } | undefined;
+  ProfileDashboard: { previousScreen: RouteName | undefined };
+  ProfileEdition: { onGoBack: () => void };
+  GiftShopDashboard: { previousScreen?: RouteName } | undefined;
+  GiftShopOrder: { giftId: number };
+  /** Why the order was refused; null when it went through. */
+  GiftShopConfirmation: { error: Error | null };
 
   // Team manager
 }
