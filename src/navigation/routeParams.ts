@@ -1,5 +1,8 @@
+import type { DocumentFilter } from '@/store/actions/library';
 import type { Message } from '@/store/infoMessages';
+import type { Content } from '@/store/records/content';
 import type { SegmentationChoice } from '@/store/records/signup';
+import type { Plain } from '@/store/records/toPlain';
 import type { RouteName } from './routes';
 
 /** A question of the onboarding. All but the dimension is for the browser, which keeps no page that is left. */
@@ -19,6 +22,23 @@ interface NewSegmentationParams {
   /** What was picked on the pages before this one. */
   selectedItems: readonly SegmentationChoice[] | undefined;
   previousScreen: RouteName | undefined;
+}
+
+/** A content that is played again, and the screen to return to. */
+export interface ReplayParams {
+  content: Plain<Content>;
+  previousScreen: 'LibraryOfActivity' | 'LibrarySearch/Campaigns' | 'Home' | 'ContentPreview';
+  activityId: number | undefined;
+  /** With it, nothing is saved. */
+  contentPreviewToken: string | undefined;
+}
+
+/** What a replay or the PDF viewer leaves with the list that it returns to. */
+interface LibraryReturnParams {
+  /** False spares the list its next refresh. */
+  shouldRefresh?: boolean;
+  /** No more stars can be won today. */
+  notifLimitReach?: boolean;
 }
 
 /**
@@ -52,6 +72,28 @@ export interface RouteParams {
   // Battles
 
   // Library
+  'LibraryDashboard/Documents':
+    | (LibraryReturnParams & {
+        categoryId?: number | null;
+        categoryLabel?: string;
+        categoryFilter?: DocumentFilter;
+      })
+    | undefined;
+  LibraryOfActivity: LibraryReturnParams & { activityId: number; onGoBack: (() => void) | undefined };
+  /** Without a campaign, the knowledge is one of the search results. */
+  LibraryKnowMore: {
+    knowledgeId: number;
+    activityId: number | undefined;
+    from: 'LibraryOfActivity' | 'LibrarySearch/Campaigns';
+  };
+  'LibrarySearch/Campaigns': LibraryReturnParams | undefined;
+  'LibrarySearch/Documents': LibraryReturnParams | undefined;
+  LibraryPlay: ReplayParams;
+  LibraryDocumentManagementPdf: {
+    documentUri: string;
+    previousScreen: 'LibraryDashboard/Documents' | 'LibrarySearch/Documents';
+  };
+  ContentPreview: { contentPreviewToken?: string } | undefined;
 
   // Settings, profile and gift shop
   /** `info` is shown once. */
