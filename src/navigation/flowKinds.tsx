@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentProps, forwardRef } from 'react';
 import { Platform } from 'react-native';
 import { InnerScreen, ScreenContext } from 'react-native-screens';
+import { createSlideNavigator } from './createSlideNavigator';
 import { createSwitchNavigator } from './createSwitchNavigator';
 import { createTopTabNavigator } from './createTopTabNavigator';
 import type { NavigatorPair } from './navigatorPair';
@@ -25,6 +26,7 @@ function hideStatusBar({ Navigator, Screen }: NavigatorPair): NavigatorPair {
 /** How a flow shows its routes. `stack` and `tabs` are what a phone is used to. */
 export const FLOW_KINDS = {
   switch: () => createSwitchNavigator(),
+  slide: () => createSlideNavigator(),
   topTabs: () => createTopTabNavigator(),
   stack: () => hideStatusBar(createStackNavigator() as unknown as NavigatorPair),
   tabs: () => hideStatusBar(createBottomTabNavigator() as unknown as NavigatorPair),

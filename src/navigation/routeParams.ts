@@ -60,6 +60,9 @@ export interface RouteParams {
   // Home feed
 
   // Campaigns
+  /** The content's place in today's day, from 0. */
+  DailySeriePlay: { contentIndex: number };
+  DailySeriePlay2: { contentIndex: number };
 
   // Leaderboards
   LeaderboardOfActivity: {

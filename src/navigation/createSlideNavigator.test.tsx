@@ -1,0 +1,31 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { createFlow } from './createFlow';
+import { NavigationRoot } from './NavigationRoot';
+import { navigateTo } from './navigateTo';
+import { ROUTES } from './routes';
+
+jest.mock('@/utils/nativeDriver');
+
+test('the screen that is left stays drawn, out of reach, until the next one has slid in', async () => {
+  jest.useFakeTimers();
+  const Root = createFlow(
+    { DailySerie: ROUTES.DailySerie },
+    { DailySerie: createFlow(ROUTES.DailySerie, {}, { kind: 'slide' }) },
+    { kind: 'switch' },
+  );
+  await render(
+    <NavigationRoot>
+      <Root />
+    </NavigationRoot>,
+  );
+  const drawn = (includeHiddenElements: boolean) =>
+    screen.getAllByText(/^DailySerie/, { includeHiddenElements }).map(text => text.props.children);
+
+  await act(() => navigateTo('DailySerieStart'));
+  await act(() => jest.advanceTimersByTime(250));
+  expect(drawn(true)).toEqual(['DailySerieInstruction', 'DailySerieStart']);
+  expect(drawn(false)).toEqual(['DailySerieStart']);
+
+  await act(() => jest.advanceTimersByTime(100));
+  expect(drawn(true)).toEqual(['DailySerieStart']);
+});
