@@ -1,0 +1,29 @@
+import { TYPOGRAPHY } from '@/customization/theme';
+import { UText, type UTextProps } from './UText';
+
+interface FittedTextProps extends Omit<UTextProps, 'children' | 'numberOfLines'> {
+  children: string | number;
+  /** The room that the text has. */
+  width: number;
+  /** For a text that changes: the longest that it will be, so that its size stays the same. */
+  longest?: string;
+}
+
+/** In font sizes, of the app's boldest face. A browser cannot fit a text by itself, and a measured one would jump. */
+function getSignWidth(sign: string) {
+  if (/[\s.,:;'/!|ijlrt]/.test(sign)) return 0.42;
+  return /[mwMW%\u2E80-\uFFEF]/.test(sign) ? 1.06 : 0.7;
+}
+
+const getTextWidth = (text: string) => [...text].reduce((sum, sign) => sum + getSignWidth(sign), 0);
+
+/** A score, a rank or a count on one line, never cut: it gets smaller when it has more digits than room. */
+export function FittedText({ children, width, longest, typo = 'BODY1', style, ...text }: FittedTextProps) {
+  const { fontSize } = TYPOGRAPHY[typo];
+  const fitting = Math.floor(width / getTextWidth(longest ?? String(children)));
+  return (
+    <UText {...text} typo={typo} style={[style, fitting < fontSize && { fontSize: fitting }]}>
+      {children}
+    </UText>
+  );
+}

@@ -1,0 +1,34 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { UAnimatedCounter } from './UAnimatedCounter';
+
+const count = { from: 10, to: 20, duration: 1000, delay: 500, prefix: '+', suffix: ' pts' };
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+beforeEach(() => jest.useFakeTimers());
+
+test('counts after its delay, and reports its end once', async () => {
+  const onComplete = jest.fn();
+  await render(<UAnimatedCounter {...count} onComplete={onComplete} />);
+  await pass(500);
+  expect(screen.getByText('+10 pts')).toBeTruthy();
+  await pass(500);
+  expect(screen.getByText('+15 pts')).toBeTruthy();
+  await pass(2000);
+  expect(screen.getByText('+20 pts')).toBeTruthy();
+  expect(onComplete).toHaveBeenCalledTimes(1);
+});
+
+test('skipped, it shows its last number and does not report', async () => {
+  const onComplete = jest.fn();
+  await render(<UAnimatedCounter {...count} onComplete={onComplete} />);
+  await pass(500);
+  await screen.rerender(<UAnimatedCounter {...count} onComplete={onComplete} skipAnimation />);
+  expect(screen.getByText('+20 pts')).toBeTruthy();
+  await pass(2000);
+  expect(onComplete).not.toHaveBeenCalled();
+});
+
+test('a number with more digits than room gets smaller', async () => {
+  await render(<UAnimatedCounter to={123456} duration={0} typo="HERO_XL" width={100} skipAnimation />);
+  expect(screen.getByText('123456')).toHaveStyle({ fontSize: 23 });
+});

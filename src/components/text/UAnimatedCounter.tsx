@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { Easing, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useCountUp } from '../motion/useCountUp';
+import { FittedText } from './FittedText';
+import type { UTextProps } from './UText';
+
+const EASINGS = {
+  linear: Easing.linear,
+  easeInCubic: Easing.cubic,
+  easeOutCubic: Easing.out(Easing.cubic),
+  easeInOutCubic: Easing.inOut(Easing.cubic),
+};
+
+interface UAnimatedCounterProps extends Pick<UTextProps, 'typo' | 'color' | 'align'> {
+  from?: number;
+  to: number;
+  duration: number;
+  delay?: number;
+  prefix?: string;
+  suffix?: string;
+  easing?: keyof typeof EASINGS;
+  /** Shows the last number at once; a count that is cut short does not report. */
+  skipAnimation?: boolean;
+  onComplete?: () => void;
+  /** The room that the text is made to fit. */
+  width?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function UAnimatedCounter({
+  from = 0,
+  to,
+  duration,
+  delay = 0,
+  prefix = '',
+  suffix = '',
+  easing = 'linear',
+  skipAnimation = false,
+  onComplete,
+  width = Number.POSITIVE_INFINITY,
+  style,
+  ...text
+}: UAnimatedCounterProps) {
+  const [isDue, setIsDue] = useState(delay === 0);
+  useEffect(() => {
+    if (isDue || skipAnimation) return;
+    const timer = setTimeout(() => setIsDue(true), delay);
+    return () => clearTimeout(timer);
+  }, [isDue, skipAnimation, delay]);
+
+  const isCounting = isDue && !skipAnimation;
+  const counted = useCountUp({ isCounting, from, to, duration, easing: EASINGS[easing], onComplete });
+  const write = (value: number) => `${prefix}${value}${suffix}`;
+  return (
+    <View style={style}>
+      <FittedText {...text} width={width} longest={write(Math.max(from, to))}>
+        {write(skipAnimation ? to : counted)}
+      </FittedText>
+    </View>
+  );
+}
