@@ -41,6 +41,12 @@ interface LibraryReturnParams {
   notifLimitReach?: boolean;
 }
 
+/** `previousScreen` is where the battle's end leads; without it, to the battle dashboard. */
+interface BattleParams {
+  challengeId: number;
+  previousScreen: RouteName | undefined;
+}
+
 /**
  * What the routes are opened with; one that is not named here takes nothing. Parameters are merged into those held,
  * so one that must not linger is required and may be `undefined`: each caller states it.
@@ -73,6 +79,9 @@ export interface RouteParams {
   };
 
   // Battles
+  BattleStartScreen: BattleParams;
+  BattlePlay: BattleParams;
+  BattleEndScreen: BattleParams;
 
   // Library
   'LibraryDashboard/Documents':

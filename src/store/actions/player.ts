@@ -186,7 +186,7 @@ export const followPlayer = (playerToFollowId: number) =>
 export const UNFOLLOW_PLAYER = 'UNFOLLOW_PLAYER';
 export const unfollowPlayer = (playerToUnfollowId: number) => {
   const player = { playerToUnfollowId };
-  return { ...put(UNFOLLOW_PLAYER, '/api/Players/unfollow', player), meta: player };
+  return apiAction({ ...put(UNFOLLOW_PLAYER, '/api/Players/unfollow', player), meta: player });
 };
 
 export const PLAYER_TYPED_EMAIL = 'PLAYER_TYPED_EMAIL';

@@ -1,4 +1,6 @@
+import { List } from 'immutable';
 import { CHALLENGE_STATUS } from '@/utils/constants';
+import type { Challenge, ChallengeSummary, SummaryChallengesFields } from '../records/battle';
 import type { RootState } from '../state';
 import { createSelector } from './createSelector';
 import { getPlayerId } from './player';
@@ -15,9 +17,65 @@ export const getAvailableChallenges = createSelector(
   },
 );
 
-export const getChallengesToDisplay = createSelector([getAvailableChallenges], challenges =>
-  challenges.filter(({ statusId, answered }) => statusId === CHALLENGE_STATUS.WAITING && !answered),
+export const getAvailableChallengesNumber = (state: RootState) => getAvailableChallenges(state).size;
+
+const getQueuedWrites = (state: RootState) => state.app.actionQueue;
+
+/** A fetch can overtake the queue: the server then still lists a challenge as waiting that was played here. */
+export const getChallengesToDisplay = createSelector(
+  [getAvailableChallenges, getQueuedWrites],
+  (challenges, queue) =>
+    challenges.filter(
+      ({ id, statusId, answered }) =>
+        statusId === CHALLENGE_STATUS.WAITING &&
+        !answered &&
+        !queue.some(({ route }) => route === `/api/Challenges/${id}/played`),
+    ),
 );
+
+const NOBODY = List<ChallengeSummary>();
+
+export const getSummaryChallenges = (key: keyof SummaryChallengesFields) => (state: RootState) =>
+  state.battle.summaryChallenges?.get(key) ?? NOBODY;
+
+export const getFilteredSummaryChallenges = (state: RootState) => state.battle.filteredChallenges ?? NOBODY;
+
+export const getIsSomeoneToChallenge = (state: RootState) => !getSummaryChallenges('all')(state).isEmpty();
 
 export const getChallengeById = (challengeId: number) => (state: RootState) =>
   getOpenChallenges(state).find(({ id }) => id === challengeId);
+
+const totalOf = (challenge: Challenge | undefined, sideId: number | undefined) =>
+  challenge?.scores
+    .filter(({ playerId }) => playerId === sideId)
+    .reduce((total, score) => total + score.questionPoints + score.chronoPoints + score.bonusPoints, 0) ?? 0;
+
+/** A challenge as one of its players sees it. Without the challenge there are no sides and no points. */
+export function sidesOf(challenge: Challenge | undefined, playerId: number) {
+  const { challenger, challenged } = challenge ?? {};
+  const [player, opponent] =
+    challenger?.id === playerId ? [challenger, challenged] : [challenged, challenger];
+  return {
+    player: player ?? undefined,
+    opponent: opponent ?? undefined,
+    playerScore: totalOf(challenge, playerId),
+    opponentScore: totalOf(challenge, opponent?.id),
+    isChallenger: challenge?.challengerId === playerId,
+    isPlayed: challenge?.statusId === CHALLENGE_STATUS.PLAYED,
+  };
+}
+
+export type Sides = ReturnType<typeof sidesOf>;
+
+const byChallengeId =
+  <Field extends keyof Sides>(field: Field) =>
+  (challengeId: number) =>
+  (state: RootState) =>
+    sidesOf(getChallengeById(challengeId)(state), getPlayerId(state))[field];
+
+export const getChallengePlayerByChallengeId = byChallengeId('player');
+export const getChallengeOpponentByChallengeId = byChallengeId('opponent');
+export const getChallengePlayerTotalScoreByChallengeId = byChallengeId('playerScore');
+export const getChallengeOpponentTotalScoreByChallengeId = byChallengeId('opponentScore');
+export const isPlayerAChallengerByChallengeId = byChallengeId('isChallenger');
+export const isChallengePlayedByChallengeId = byChallengeId('isPlayed');

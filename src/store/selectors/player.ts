@@ -1,3 +1,4 @@
+import { fullName } from '@/utils/fullName';
 import type { Player, PlayerFields } from '../records/player';
 import type { RootState } from '../state';
 import { createSelector } from './createSelector';
@@ -31,16 +32,16 @@ export const getPlayerAvatarUrl = (state: RootState) => getPlayer(state).profile
 export const isPlayerActive = (state: RootState) => getPlayerStatus(state) === 'active';
 export const isPlayerAuthenticated = (state: RootState) => Boolean(getPlayerToken(state));
 
+const getFollowedIds = createSelector([getFollowings], players => new Set(players.map(({ id }) => id)));
+export const isFollowing = (state: RootState, playerId: number) => getFollowedIds(state).has(playerId);
+
 export const getPlayerNotification = createSelector([getPlayer], player => ({
   email: player.emailNotifications,
   push: player.pushNotifications,
   hour: player.notificationHour,
 }));
 
-export function getPlayerFullName(state: RootState): string {
-  const { firstName, lastName } = getPlayer(state);
-  return `${firstName ?? ''} ${lastName ?? ''}`.trim();
-}
+export const getPlayerFullName = (state: RootState) => fullName(getPlayer(state));
 
 /** "Ana M." */
 export function getPlayerShortName(state: RootState): string {
