@@ -7,6 +7,7 @@ jest.mock('@/platform/system/device');
 jest.mock('@/platform/storage/documentFiles');
 jest.mock('@/platform/media/imageCache');
 jest.mock('@/platform/storage/keyStore');
+jest.mock('@/platform/media/Lottie');
 jest.mock('@/platform/system/notificationService');
 jest.mock('@/platform/storage/persistStorage');
 jest.mock('@/platform/system/scriptUpdates');

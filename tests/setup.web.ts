@@ -4,6 +4,7 @@ jest.mock('@/platform/config/buildSettings', () =>
 );
 // Nor can a test fetch a part of the app: the phones' table has the same texts at once.
 jest.mock('@/i18n/languages.generated', () => jest.requireActual('@/i18n/languages.generated.ts'));
+jest.mock('@/platform/media/Lottie', () => jest.requireActual('@/platform/media/__mocks__/Lottie'));
 
 /** Vector drawings look for it on every platform; the bundler has one of its own. */
 jest.mock('@react-native/assets-registry/registry', () => ({}), { virtual: true });

@@ -3,7 +3,8 @@
  * `name.web.ts` for the browser, that exports one constant of its interface.
  */
 
-import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
+import type { Ref } from 'react';
+import type { Animated, ImageStyle, StyleProp, ViewStyle } from 'react-native';
 import type { Color } from '@/customization/Color';
 
 export type Unsubscribe = () => void;
@@ -180,6 +181,40 @@ export interface PdfViewProps {
   color: Color;
   /** Told that the file can't be shown, where the system tells. */
   onError?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An animation in the Lottie format, as `scripts/generate-lottie.ts` writes it. */
+export interface LottieDocument {
+  v: string;
+  nm: string;
+  /** Frames a second, the first frame, and the one after the last. */
+  fr: number;
+  ip: number;
+  op: number;
+  w: number;
+  h: number;
+  assets: object[];
+  layers: object[];
+}
+
+export interface LottieHandle {
+  /** From the beginning. */
+  play(): void;
+}
+
+/** `Lottie`: plays a document in the box that `style` gives it; decoration, so that nothing is read aloud. */
+export interface LottieProps {
+  source: LottieDocument;
+  /** The frame to show, from 0 to 1 over the whole document; a value of the script's driver. */
+  progress?: Animated.Value;
+  /** Plays while true. */
+  autoPlay?: boolean;
+  loop?: boolean;
+  fit?: 'cover' | 'contain';
+  /** Told when the last frame has been played. */
+  onEnd?: () => void;
+  ref?: Ref<LottieHandle>;
   style?: StyleProp<ViewStyle>;
 }
 

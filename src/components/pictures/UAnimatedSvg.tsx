@@ -1,6 +1,7 @@
 import { cloneElement, isValidElement, type ReactElement, useEffect, useReducer } from 'react';
 import { type Animated, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { type PathProps, Svg } from 'react-native-svg';
+import { currentValue } from '@/utils/currentValue';
 import { type ColorLike, colorValue } from '../colorValue';
 import type { Icon } from '../svg/icon';
 import { ICONS } from '../svg/icons.generated';
@@ -45,7 +46,7 @@ function useCurrentColor(fill: ColorLike, animatedValue?: Animated.Value): strin
   }, [animatedValue]);
 
   const color = colorValue(fill);
-  return typeof color === 'string' ? color : (color as unknown as { __getValue(): string }).__getValue();
+  return typeof color === 'string' ? color : currentValue(color);
 }
 
 export function UAnimatedSvg({

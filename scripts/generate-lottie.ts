@@ -1,0 +1,30 @@
+/** Writes the app's Lottie documents, `node scripts/generate-lottie.ts`: run it after a change of a drawing. */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { basename, dirname } from 'node:path';
+import { type Drawing, toDocument } from './lottie/document.ts';
+import { boostLayer, bottomLayer, middleLayer, topLayer } from './lottie/orderingBackgrounds.ts';
+
+const ORDERING = 'src/scopes/Gameplay/players/orderingCards/lottie';
+
+/** By the path of the file, whose name is also that of its export. */
+const DRAWINGS: Record<string, Drawing> = {
+  [`${ORDERING}/OrderingBottomLayerAnimation`]: bottomLayer,
+  [`${ORDERING}/OrderingMiddleLayerAnimation`]: middleLayer,
+  [`${ORDERING}/OrderingTopLayerAnimation`]: topLayer,
+  [`${ORDERING}/OrderingBoostLayerAnimation`]: boostLayer,
+};
+
+const round = (_key: string, value: unknown) =>
+  typeof value === 'number' ? Number(value.toFixed(3)) : value;
+
+for (const [path, drawing] of Object.entries(DRAWINGS)) {
+  mkdirSync(dirname(path), { recursive: true });
+  writeFileSync(
+    `${path}.generated.ts`,
+    `// Written by scripts/generate-lottie.ts.
+import type { LottieDocument } from '@/platform/contracts';
+
+export const ${basename(path)}: LottieDocument = ${JSON.stringify(toDocument(drawing), round)};
+`,
+  );
+}

@@ -1,0 +1,79 @@
+import type { AnimationItem } from 'lottie-web';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { currentValue } from '@/utils/currentValue';
+import { retryUntilLoaded } from '@/utils/retryUntilLoaded';
+import type { LottieProps } from '../contracts';
+
+const loadLibrary = () => retryUntilLoaded(() => import('lottie-web/build/player/lottie_light'));
+
+const ASPECT_RATIOS = { cover: 'xMidYMid slice', contain: 'xMidYMid meet' };
+
+export function Lottie({
+  source,
+  progress,
+  autoPlay = false,
+  loop = false,
+  fit = 'contain',
+  onEnd,
+  ref,
+  style,
+}: LottieProps) {
+  const box = useRef<HTMLDivElement>(null);
+  const [player, setPlayer] = useState<AnimationItem>();
+  const reportEnd = useEffectEvent(() => onEnd?.());
+
+  useEffect(() => {
+    let isWanted = true;
+    let created: AnimationItem | undefined;
+    loadLibrary().then(({ default: lottie }) => {
+      if (!isWanted || !box.current) return;
+      created = lottie.loadAnimation({
+        container: box.current,
+        // The library writes into the document.
+        animationData: structuredClone(source),
+        autoplay: false,
+        loop,
+        rendererSettings: { preserveAspectRatio: ASPECT_RATIOS[fit] },
+      });
+      created.addEventListener('complete', () => reportEnd());
+      setPlayer(created);
+    });
+    return () => {
+      isWanted = false;
+      created?.destroy();
+      setPlayer(undefined);
+    };
+  }, [source, loop, fit]);
+
+  useEffect(() => {
+    if (autoPlay) player?.play();
+    else player?.pause();
+  }, [player, autoPlay]);
+
+  // Counted, so that a play asked for before the library has arrived is not lost.
+  const [plays, setPlays] = useState(0);
+  useImperativeHandle(ref, () => ({ play: () => setPlays(count => count + 1) }), []);
+  useEffect(() => {
+    if (plays) player?.goToAndPlay(0, true);
+  }, [player, plays]);
+
+  useEffect(() => {
+    if (!player || !progress) return;
+    // Nothing is drawn at `totalFrames` itself.
+    const show = (value: number) => player.goToAndStop(value * (player.totalFrames - 1), true);
+    show(currentValue(progress));
+    const listener = progress.addListener(({ value }) => show(value));
+    return () => progress.removeListener(listener);
+  }, [player, progress]);
+
+  return (
+    <View aria-hidden style={[styles.box, style]}>
+      <div ref={box} style={canvas} />
+    </View>
+  );
+}
+
+const canvas = { position: 'absolute', inset: 0, contain: 'strict' } as const;
+
+const styles = StyleSheet.create({ box: { pointerEvents: 'none' } });
