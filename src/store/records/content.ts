@@ -212,7 +212,7 @@ export const PictureSpot = defineRecord<PictureSpotFields>('PictureSpot', {
 /** One card to swipe: a text or a picture. */
 export interface SwipingCardPropositionFields {
   id: number;
-  textId: number;
+  textId: number | null;
   swipingCardsId: number;
   imageId: number;
   /** The id of the right option. */

@@ -1,0 +1,35 @@
+import { GAMEPLAY } from '@/utils/constants';
+import { SCENES } from '../pictures';
+import { contentBody, type ExplainedInput, explainedRow } from './content';
+import { bareText, type Picture, picture, type TextInput } from './media';
+import { DATES, nextId } from './serverForm';
+
+/** Centre and reach in percent of the picture's width, from the picture's centre. */
+interface SpotInput {
+  id?: number;
+  x: number;
+  y: number;
+  r: number;
+  question?: TextInput;
+  description?: TextInput;
+}
+
+interface PictureSpotInput extends ExplainedInput {
+  image?: Picture;
+  spots?: readonly SpotInput[];
+}
+
+export function pictureSpotContent(input: PictureSpotInput = {}) {
+  const { image = picture(SCENES.islands, nextId(), 507, 888), spots = [{ x: 34, y: 30, r: 12 }] } = input;
+  const body = contentBody(GAMEPLAY.PICTURE_SPOT, input);
+  const toSpot = ({ id = nextId(), x, y, r, ...texts }: SpotInput, index: number) => {
+    const question = bareText(texts.question ?? `Where is spot ${index + 1}?`, 1, body.knowledgeId);
+    const description = bareText(texts.description ?? `Spot ${index + 1}`, 2, body.knowledgeId);
+    const ids = { id, questionId: question.id, descriptionId: description.id, pictureSpotId: body.contentId };
+    return { x, y, r, ...ids, ...DATES, question, description };
+  };
+  return {
+    ...body,
+    'Picture Spot': { ...explainedRow(body, input), imageId: image.id, image, spots: spots.map(toSpot) },
+  };
+}
