@@ -22,6 +22,8 @@ function formatDate(value: Date, format: string | undefined, tag: string): strin
 export function formatValue(value: unknown, format: string | undefined, tag: string): unknown {
   if (format === 'uppercase' && typeof value === 'string') return value.toUpperCase();
   if (value instanceof Date) return formatDate(value, format, tag);
-  if (format === 'ordinal' && typeof value === 'number') return formatOrdinal(value, tag);
+  // Servers send some ranks as texts.
+  const isRank = typeof value === 'number' || /^\d+$/.test(String(value));
+  if (format === 'ordinal' && isRank) return formatOrdinal(Number(value), tag);
   return value;
 }

@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   grey: { pointerEvents: 'auto' },
   fixed: { width: 250 },
   fluid: { alignSelf: 'stretch' },
-  wrap: {},
+  wrap: { alignSelf: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%' },
   fixedRow: { width: 190 },
   left: { marginRight: SPACING.SPACING2 },

@@ -118,6 +118,8 @@ export function SPageControl<Item>({
         ref={list}
         testID={testId}
         horizontal
+        // The arrow keys turn the pages.
+        tabIndex={Platform.OS === 'web' ? 0 : undefined}
         pagingEnabled
         bounces={false}
         showsHorizontalScrollIndicator={false}

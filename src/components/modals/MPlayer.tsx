@@ -70,6 +70,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'center',
     width: 288,
+    // Room for the avatar in a low window; the same below, so that the card stays centred.
+    marginVertical: AVATAR_RADIUS,
     paddingTop: AVATAR_RADIUS,
     borderRadius: CORNERS.CORNER4,
     backgroundColor: COLORS.CORE_WHITE,

@@ -2,9 +2,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { Color } from '@/customization/Color';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
 
-interface ProgressLineProps {
+export interface ProgressLineProps {
   /** From 0 to 100. */
-  progress: Animated.Value;
+  progress: Pick<Animated.Value, 'interpolate'>;
   color: Color;
 }
 

@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
-import { type Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { BLACK, type Color } from '@/customization/Color';
 import { t } from '@/i18n';
 import { goBack, type Navigation, type Origin, type WayBack } from '@/navigation/goBack';
@@ -11,7 +11,7 @@ import { UIconTouchable } from '../buttons/UIconTouchable';
 import type { IconName } from '../pictures/UAnimatedSvg';
 import { UText } from '../text/UText';
 import { HeaderShadow } from './HeaderShadow';
-import { ProgressLine } from './ProgressLine';
+import { ProgressLine, type ProgressLineProps } from './ProgressLine';
 import { SubHeader } from './SubHeader';
 
 /** An icon has a name to be read aloud. */
@@ -33,7 +33,7 @@ export type SHeaderProps = HeaderAction &
     /** Whether the page under the header is scrolled. */
     scrollOn?: boolean;
     /** From 0 to 100. */
-    progress?: Animated.Value;
+    progress?: ProgressLineProps['progress'];
   };
 
 /** The way back of the header's screen, which Android's back button takes too while that screen is in front. */

@@ -8,6 +8,7 @@ interface UTagProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Its parent places it: in a plain column it would be stretched. */
 export const UTag = ({ content, color = WHITE, style }: UTagProps) => (
   <View style={[styles.pill, { backgroundColor: color.hexString() }, style]}>
     <UText typo="CAPTION_STRONG" numberOfLines={1} color={color.getContrastColor()}>
@@ -20,7 +21,6 @@ const styles = StyleSheet.create({
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'flex-start',
     height: 21,
     paddingHorizontal: 10,
     borderRadius: 10.5,
