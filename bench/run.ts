@@ -1,11 +1,20 @@
-import { milliseconds } from './figures.ts';
+import { openStage, type Stage } from './stage.ts';
 import { measureWebStart } from './webStart.ts';
 
-const { app, bare } = await measureWebStart();
-const kilobytes = (bytes: number) => `${(bytes / 1024).toFixed(0).padStart(6)} KB of script, compressed`;
+/** Each gives the lines to print. Naming some on the command line runs these alone. */
+const MEASURES: Record<string, (stage: Stage) => Promise<string>> = {
+  start: measureWebStart,
+};
 
-console.log(`
-From opening the web app to its first drawing
-  app       ${milliseconds(app.time)}${kilobytes(app.scriptSize)}
-  bare page ${milliseconds(bare.time)}${kilobytes(bare.scriptSize)}
-  ratio     ${(app.time.median / bare.time.median).toFixed(2)}`);
+const named = process.argv.slice(2);
+const stage = await openStage();
+try {
+  for (const [name, measure] of Object.entries(MEASURES)) {
+    if (named.length > 0 && !named.includes(name)) continue;
+    stage.demo.reset();
+    console.log(`\n${await measure(stage)}`);
+    await Promise.all(stage.browser.contexts().map(context => context.close()));
+  }
+} finally {
+  await stage.close();
+}

@@ -1,19 +1,20 @@
 import path from 'node:path';
-import { type Browser, chromium } from '@playwright/test';
+import type { Browser } from '@playwright/test';
 import { startDemoInstance } from '../demo-instance/server.ts';
-import { ensureBrowser, exportWebApp, ROOT } from '../scripts/tools.ts';
-import { type Figures, summary } from './figures.ts';
+import { exportWebApp, ROOT } from '../scripts/tools.ts';
+import { milliseconds, summary } from './figures.ts';
+import type { Stage } from './stage.ts';
 
 const RUNS = 15;
 
 interface Start {
-  time: Figures;
+  time: number;
   /** Bytes of script that came over the line before the first drawing. */
   scriptSize: number;
 }
 
 /** One start with an empty cache, as at a player's first visit. */
-async function openOnce(browser: Browser, address: string): Promise<{ time: number; scriptSize: number }> {
+async function openOnce(browser: Browser, address: string): Promise<Start> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   await page.goto(address);
@@ -33,36 +34,28 @@ async function openOnce(browser: Browser, address: string): Promise<{ time: numb
   return start;
 }
 
-/** The web app's start beside that of a page with one text, both built and served the same way. */
-export async function measureWebStart(): Promise<{ app: Start; bare: Start }> {
-  const executablePath = await ensureBrowser();
-  const folders = {
-    app: path.join(ROOT, 'build', 'bench-app'),
-    bare: path.join(ROOT, 'build', 'bench-bare'),
-  };
-  await exportWebApp(folders.app);
-  await exportWebApp(folders.bare, path.join(ROOT, 'bench', 'bare'));
+const kilobytes = (bytes: number) => `${(bytes / 1024).toFixed(0).padStart(6)} KB of script, compressed`;
 
-  const [app, bare] = await Promise.all([
-    startDemoInstance({ webApp: folders.app }),
-    startDemoInstance({ webApp: folders.bare }),
-  ]);
-  const browser = await chromium.launch({ executablePath });
+/** The web app's start beside that of a page with one text, both built and served the same way. */
+export async function measureWebStart({ browser, demo: app }: Stage): Promise<string> {
+  const webApp = path.join(ROOT, 'build', 'bench-bare');
+  await exportWebApp(webApp, path.join(ROOT, 'bench', 'bare'));
+  const bare = await startDemoInstance({ webApp });
   const starts = {
-    app: [] as { time: number; scriptSize: number }[],
-    bare: [] as { time: number; scriptSize: number }[],
+    app: [] as Start[],
+    bare: [] as Start[],
   };
   // Turn by turn, so that whatever else the machine does weighs on both.
   for (let index = 0; index < RUNS; index++) {
     starts.bare.push(await openOnce(browser, `http://localhost:${bare.port}/`));
     starts.app.push(await openOnce(browser, `http://localhost:${app.port}/`));
   }
-  await browser.close();
-  await Promise.all([app.close(), bare.close()]);
+  await bare.close();
 
-  const result = (list: { time: number; scriptSize: number }[]): Start => ({
-    time: summary(list.map(({ time }) => time)),
-    scriptSize: list[0]?.scriptSize ?? 0,
-  });
-  return { app: result(starts.app), bare: result(starts.bare) };
+  const time = (list: Start[]) => summary(list.map(start => start.time));
+  const line = (list: Start[]) => `${milliseconds(time(list))}${kilobytes(list[0]?.scriptSize ?? 0)}`;
+  return `From opening the web app to its first drawing
+  app       ${line(starts.app)}
+  bare page ${line(starts.bare)}
+  ratio     ${(time(starts.app).median / time(starts.bare).median).toFixed(2)}`;
 }

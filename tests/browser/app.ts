@@ -1,7 +1,6 @@
 import { test as base, type Page } from '@playwright/test';
-import { DEMO_PASSWORD } from '../../demo-instance/company/world.ts';
 import { type DemoInstance, startDemoInstance } from '../../demo-instance/server.ts';
-import { savePlayer } from './savedState.ts';
+import { addressOf, signInEarlier } from './visit.ts';
 
 interface Fixtures {
   demo: DemoInstance;
@@ -10,8 +9,6 @@ interface Fixtures {
   /** Signs a player in before the app is opened, as an earlier visit has done. */
   signIn: (email?: string) => Promise<void>;
 }
-
-const addressOf = ({ port }: DemoInstance) => `http://startcorvale.localhost:${port}/`;
 
 /** Each worker has a demo company of its own, put back to its start before every test. */
 export const test = base.extend<Fixtures, { instance: DemoInstance }>({
@@ -37,14 +34,7 @@ export const test = base.extend<Fixtures, { instance: DemoInstance }>({
     });
   },
   signIn: async ({ page, demo }, use) => {
-    await use(async (email = 'ana.moreau@demo.example') => {
-      const reply = await page.request.post(`http://localhost:${demo.port}/api/Players/loginPlayer`, {
-        data: { email, password: DEMO_PASSWORD },
-      });
-      const { user, token } = await reply.json();
-      await page.goto(`${addressOf(demo)}api/`);
-      await savePlayer(page, { id: user.id, status: user.status, token: token.id });
-    });
+    await use(email => signInEarlier(page, demo, email));
   },
 });
 

@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+import type { RenderCounts } from './renderCounter.ts';
+
+/** A modest phone beside a developer's machine. */
+const SLOWDOWN = 4;
+const FRAME = 1000 / 60;
+
+interface Work extends RenderCounts {
+  /** In milliseconds. */
+  longestTask: number;
+  /** Milliseconds of the main thread for each sixtieth of a second. */
+  perFrame: number;
+}
+
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  /** In microseconds. */
+  dur?: number;
+  args?: { name?: string };
+}
+
+/** The page's own observer reports no task under 50 ms, the browser's trace all of them. */
+function readTasks(trace: Buffer): number[] {
+  const events: TraceEvent[] = JSON.parse(trace.toString()).traceEvents;
+  const threadOf = ({ pid, tid }: TraceEvent) => `${pid}/${tid}`;
+  const mainThreads = events.filter(({ args }) => args?.name === 'CrRendererMain').map(threadOf);
+  return events
+    .filter(event => event.name === 'RunTask' && mainThreads.includes(threadOf(event)))
+    .map(({ dur = 0 }) => dur / 1000);
+}
+
+/** What a page of `stage.openApp` does during an action, with the processor slowed fourfold. */
+export async function watch(page: Page, action: () => Promise<unknown>): Promise<Work> {
+  const browser = page.context().browser();
+  if (!browser) throw new Error('The page has no browser.');
+  const session = await page.context().newCDPSession(page);
+  await page.evaluate(() => {
+    globalThis.renderCounts = { commits: 0, renders: 0, rendersWithin: {} };
+  });
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline'] });
+  const start = performance.now();
+  await action();
+  const frames = (performance.now() - start) / FRAME;
+  const counts = await page.evaluate(() => {
+    const counted = globalThis.renderCounts;
+    globalThis.renderCounts = undefined;
+    return counted;
+  });
+  const tasks = readTasks(await browser.stopTracing());
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await session.detach();
+  if (!counts || tasks.length === 0) throw new Error('Nothing was measured.');
+
+  return {
+    ...counts,
+    longestTask: tasks.reduce((longest, task) => Math.max(longest, task)),
+    perFrame: tasks.reduce((sum, task) => sum + task) / frames,
+  };
+}
+
+/** How many functions of the app's scripts an action calls: a cost that does not depend on the machine. */
+export async function countCalls(page: Page, action: () => Promise<unknown>): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Profiler.enable');
+  await session.send('Profiler.startPreciseCoverage', { callCount: true, detailed: false });
+  // Taking the counts puts them back to zero.
+  await session.send('Profiler.takePreciseCoverage');
+  await action();
+  const { result } = await session.send('Profiler.takePreciseCoverage');
+  await session.detach();
+  return result
+    .filter(({ url }) => url.endsWith('.js'))
+    .flatMap(({ functions }) => functions)
+    .reduce((sum, { ranges }) => sum + (ranges[0]?.count ?? 0), 0);
+}
