@@ -6,9 +6,15 @@ export interface Loop {
   easing: (time: number) => number;
 }
 
+/** In the order in which they are applied; `rotate` is in degrees. */
+export const MOVES = ['translateX', 'translateY', 'rotate', 'scale', 'scaleX', 'scaleY'] as const;
+
+export type Move = (typeof MOVES)[number];
+
 /** What is seen at some points on the way, in their order. */
-export interface LoopStops {
+export interface LoopStops extends Partial<Record<Move | 'opacity', number[]>> {
   at: number[];
-  scale: number[];
-  opacity?: number[];
 }
+
+/** The easing of a loop that goes to 1 in the first half of its time and comes back in the second. */
+export const thereAndBack = (easing: Loop['easing']) => (time: number) => easing(1 - Math.abs(1 - 2 * time));

@@ -14,9 +14,23 @@ export function useLoop(loop: Loop, things: LoopStops[]) {
     return () => animation.stop();
   }, [loop, progress]);
 
-  return things.map(({ at, scale, opacity }) => {
+  return things.map(({ at, opacity, translateX, translateY, rotate, scale, scaleX, scaleY }) => {
     const follow = (outputRange: number[]) =>
       progress.interpolate({ inputRange: at, outputRange, extrapolate: 'clamp' });
-    return { transform: [{ scale: follow(scale) }], ...(opacity && { opacity: follow(opacity) }) };
+    const turn = (angles: number[]) =>
+      progress.interpolate({
+        inputRange: at,
+        outputRange: angles.map(angle => `${angle}deg`),
+        extrapolate: 'clamp',
+      });
+    const transform = [
+      translateX && { translateX: follow(translateX) },
+      translateY && { translateY: follow(translateY) },
+      rotate && { rotate: turn(rotate) },
+      scale && { scale: follow(scale) },
+      scaleX && { scaleX: follow(scaleX) },
+      scaleY && { scaleY: follow(scaleY) },
+    ].filter(move => move !== undefined);
+    return { transform, ...(opacity && { opacity: follow(opacity) }) };
   });
 }

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
-import type { Loop, LoopStops } from './loop';
+import { type Loop, type LoopStops, MOVES, type Move } from './loop';
+
+const UNITS: Partial<Record<Move, string>> = { translateX: 'px', translateY: 'px', rotate: 'deg' };
 
 const FRAMES = Array.from({ length: 41 }, (_, frame) => frame / 40);
 
@@ -16,9 +18,13 @@ function readAt(point: number, at: number[], values: number[]): number {
 /** The browser runs the animation by itself, also while the script is busy, and draws nothing again for it. */
 export function useLoop({ duration, delay = 0, easing }: Loop, things: LoopStops[]) {
   const [styles] = useState(() =>
-    things.map(({ at, scale, opacity }) => {
+    things.map(({ at, opacity, ...moves }) => {
       const draw = (point: number) => ({
-        transform: `scale(${readAt(point, at, scale)})`,
+        transform:
+          MOVES.flatMap(move => {
+            const values = moves[move];
+            return values ? `${move}(${readAt(point, at, values)}${UNITS[move] ?? ''})` : [];
+          }).join(' ') || 'none',
         ...(opacity && { opacity: readAt(point, at, opacity) }),
       });
       const keyframes = FRAMES.map(time => [`${100 * time}%`, draw(easing(time))]);
