@@ -11,6 +11,7 @@ jest.mock('@/platform/media/Lottie');
 jest.mock('@/platform/system/notificationService');
 jest.mock('@/platform/storage/persistStorage');
 jest.mock('@/platform/system/scriptUpdates');
+jest.mock('@/platform/media/WebPage');
 jest.mock('@/platform/display/windowMetrics');
 
 // On a new machine the first tests also wait for the toolkit to be translated.

@@ -218,6 +218,17 @@ export interface LottieProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** `WebPage`: a page shown inside the phone app. The browser opens a tab instead, and has no such view. */
+export interface WebPageProps {
+  /** A page on a server, or one of the app's own that counts as coming from `baseUrl`. */
+  source: { uri: string } | { html: string; baseUrl?: string };
+  /** What is read aloud. */
+  label: string;
+  /** Gets what the page hands to `window.ReactNativeWebView.postMessage`. */
+  onMessage?: (message: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** `links` */
 export interface Links {
   /** Opens an address outside the app. */

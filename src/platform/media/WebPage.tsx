@@ -1,0 +1,15 @@
+import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import type { WebPageProps } from '../contracts';
+
+export const WebPage = ({ source, label, onMessage, style }: WebPageProps) => (
+  <WebView
+    source={source}
+    aria-label={label}
+    allowsFullscreenVideo
+    allowsInlineMediaPlayback
+    automaticallyAdjustContentInsets={false}
+    scalesPageToFit={false}
+    onMessage={onMessage && ((event: WebViewMessageEvent) => onMessage(event.nativeEvent.data))}
+    containerStyle={style}
+  />
+);

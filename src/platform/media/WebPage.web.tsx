@@ -1,0 +1,3 @@
+import type { WebPageProps } from '../contracts';
+
+export const WebPage = (_: WebPageProps) => null;
