@@ -1,0 +1,40 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { type CountdownLabels, UTimeCountdown } from './UTimeCountdown';
+
+const HOUR = 3_600_000;
+const labels: CountdownLabels = (count, unit) =>
+  ({ days: `${count} days`, hours: 'h', minutes: 'min' })[unit];
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [27 * HOUR, '2 days'],
+  [24 * HOUR, '2 days'],
+  [24 * HOUR - 1000, '23h 59min'],
+  [-HOUR, '0h 0min'],
+])('%i ms read %s', async (left, text) => {
+  await render(<UTimeCountdown date={Date.now() + left} getTranslatedLabels={labels} />);
+  expect(screen.getByText(text)).toBeTruthy();
+});
+
+test('reports its end once for each target, and counts on to a new one', async () => {
+  const onComplete = jest.fn();
+  const countdownTo = (time: number) => (
+    <UTimeCountdown date={new Date(time)} getTranslatedLabels={labels} onComplete={onComplete} />
+  );
+  const first = Date.now() + 90_000;
+  await render(countdownTo(first));
+  await pass(95_000);
+  await screen.rerender(countdownTo(first));
+  await pass(5000);
+  expect(screen.getByText('0h 0min')).toBeTruthy();
+  expect(onComplete).toHaveBeenCalledTimes(1);
+
+  await screen.rerender(countdownTo(Date.now() + HOUR));
+  await pass(60_000);
+  expect(screen.getByText('0h 59min')).toBeTruthy();
+  await pass(HOUR);
+  expect(onComplete).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,31 @@
+import { useCountdown } from '@/hooks/useCountdown';
+import { UText, type UTextProps } from './UText';
+
+/** The label of days holds the number itself; those of hours and minutes follow it. */
+export type CountdownLabels = (count: string, unit: 'days' | 'hours' | 'minutes') => string;
+
+interface UTimeCountdownProps extends Pick<UTextProps, 'color' | 'typo' | 'style'> {
+  date: Date | string | number;
+  getTranslatedLabels: CountdownLabels;
+  onComplete?: () => void;
+}
+
+function formatTimeLeft(milliseconds: number, getLabel: CountdownLabels): string {
+  const minutes = Math.floor(milliseconds / 60_000);
+  const hours = Math.floor(minutes / 60);
+  // A day that has begun counts.
+  if (hours >= 24) return `${getLabel(String(Math.floor(hours / 24) + 1), 'days')} `;
+  const write = (count: number, unit: 'hours' | 'minutes') => `${count}${getLabel(String(count), unit)}`;
+  return `${write(hours, 'hours')} ${write(minutes % 60, 'minutes')}`;
+}
+
+/** One line that counts down to an instant, in days or in hours and minutes. */
+export function UTimeCountdown({ date, getTranslatedLabels, onComplete, ...text }: UTimeCountdownProps) {
+  const deadline = new Date(date).getTime() || 0;
+  const timeLeft = useCountdown(deadline, left => formatTimeLeft(left, getTranslatedLabels), onComplete);
+  return (
+    <UText {...text} align="center" numberOfLines={1}>
+      {timeLeft}
+    </UText>
+  );
+}
