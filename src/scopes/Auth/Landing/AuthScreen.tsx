@@ -14,6 +14,7 @@ import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { openLink } from '@/navigation/openLink';
 import { imageOrigin } from '@/platform/config/settings';
+import { systemAlert } from '@/platform/display/systemAlert';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { playerResetCache } from '@/store/actions/player';
 import { getActiveSSOProvider, getInstanceId } from '@/store/selectors/app';
@@ -40,7 +41,7 @@ export const AuthScreen = withInfo(function AuthScreen() {
   const openProvider = () => {
     AnalyticsTracker.userStartsLogIn();
     dispatch(playerResetCache());
-    openLink(provider?.url ?? '');
+    openLink(provider?.url ?? '', error => systemAlert.show(`An error occurred, ${error}`, ''));
   };
   const signUp = () => {
     dispatch(playerResetCache());
