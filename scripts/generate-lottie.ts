@@ -2,12 +2,20 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
 import { type Drawing, toDocument } from './lottie/document.ts';
+import { boost, brake, charge, rest, shrink } from './lottie/fireflyPoses.ts';
 import { boostLayer, bottomLayer, middleLayer, topLayer } from './lottie/orderingBackgrounds.ts';
+import { instruction } from './lottie/orderingInstruction.ts';
 
 const ORDERING = 'src/scopes/Gameplay/players/orderingCards/lottie';
 
 /** By the path of the file, whose name is also that of its export. */
 const DRAWINGS: Record<string, Drawing> = {
+  [`${ORDERING}/FireflyDefaultAnimation`]: rest,
+  [`${ORDERING}/FireflyShrinkAnimation`]: shrink,
+  [`${ORDERING}/FireflyChargeAnimation`]: charge,
+  [`${ORDERING}/FireflyBoostAnimation`]: boost,
+  [`${ORDERING}/FireflyBrakeAnimation`]: brake,
+  [`${ORDERING}/OrderingInstructionAnimation`]: instruction,
   [`${ORDERING}/OrderingBottomLayerAnimation`]: bottomLayer,
   [`${ORDERING}/OrderingMiddleLayerAnimation`]: middleLayer,
   [`${ORDERING}/OrderingTopLayerAnimation`]: topLayer,

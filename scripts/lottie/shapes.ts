@@ -20,8 +20,10 @@ export type Shape = object;
 
 const both = (value: number | Point) => (typeof value === 'number' ? [value, value] : value);
 
-const color = (hex: string) =>
-  property([...[1, 3, 5].map(start => Number.parseInt(hex.slice(start, start + 2), 16) / 255), 1]);
+const channels = (hex: string) =>
+  [1, 3, 5].map(start => Number.parseInt(hex.slice(start, start + 2), 16) / 255);
+
+const color = (hex: string) => property([...channels(hex), 1]);
 
 export const transform = ({ at = [0, 0], scale = 100, rotation = 0, opacity = 100 }: Placement) => ({
   a: property([0, 0]),
@@ -54,6 +56,25 @@ export const ellipse = (size: Animatable<number | Point>, look: Look) =>
 
 export const rectangle = (size: Animatable<Point>, radius: number, look: Look) =>
   paint([{ ty: 'rc', ...centred, s: property(size), r: property(radius) }], look);
+
+/** A light that fades from its centre to its rim. */
+export function glow(radius: number, hex: string, placement: Placement = {}) {
+  const stops = [0, 0.3, 0.6, 1];
+  const colors = stops.flatMap(stop => [stop, ...channels(hex)]);
+  const opacities = stops.flatMap(stop => [stop, (1 - stop) ** 2]);
+  const gradient = {
+    ty: 'gf',
+    t: 2,
+    s: property([0, 0]),
+    e: property([radius, 0]),
+    h: property(0),
+    a: property(0),
+    o: property(100),
+    r: 1,
+    g: { p: stops.length, k: property([...colors, ...opacities]) },
+  };
+  return group([gradient, { ty: 'el', ...centred, s: property(2 * radius, both) }], placement);
+}
 
 interface Outline {
   /** Closed; the corners; and their tangents in and out, each from its corner. */
