@@ -60,6 +60,7 @@ const settings: BuildSettings = {
   CRASH_REPORT_DSN: readUrl('CRASH_REPORT_DSN'),
   ANALYTICS_TOKEN: read('ANALYTICS_TOKEN'),
   ANALYTICS_TEST_TOKEN: read('ANALYTICS_TEST_TOKEN'),
+  YOUTUBE_API_KEY: read('YOUTUBE_API_KEY'),
   SUPPORT_ADDRESS: read('SUPPORT_ADDRESS', 'support@velmora.example'),
   PLACEHOLDER_EMAIL_DOMAIN: read('PLACEHOLDER_EMAIL_DOMAIN', '{passport}.accounts.velmora.example'),
   TEST_REFERRERS: read(

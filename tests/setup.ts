@@ -6,6 +6,7 @@ jest.mock('@/platform/reporting/crashReportSdk');
 jest.mock('@/platform/system/device');
 jest.mock('@/platform/storage/documentFiles');
 jest.mock('@/platform/media/imageCache');
+jest.mock('@/platform/media/YouTubePlayer');
 jest.mock('@/platform/storage/keyStore');
 jest.mock('@/platform/media/Lottie');
 jest.mock('@/platform/system/notificationService');

@@ -26,6 +26,8 @@ export interface BuildSettings {
   CRASH_REPORT_DSN: string;
   ANALYTICS_TOKEN: string;
   ANALYTICS_TEST_TOKEN: string;
+  /** Optional: the embedded player works without one. */
+  YOUTUBE_API_KEY: string;
   SUPPORT_ADDRESS: string;
   /** The domain of addresses that stand in for missing ones; "{passport}" stands for the single sign-on's name. */
   PLACEHOLDER_EMAIL_DOMAIN: string;
@@ -227,6 +229,19 @@ export interface WebPageProps {
   /** Gets what the page hands to `window.ReactNativeWebView.postMessage`. */
   onMessage?: (message: string) => void;
   style?: StyleProp<ViewStyle>;
+}
+
+export type VideoState = 'unstarted' | 'ended' | 'playing' | 'paused' | 'buffering' | 'cued';
+
+/** `YouTubePlayer`: plays one video in a loop and fills its parent. Without a network it is an empty box. */
+export interface YouTubePlayerProps {
+  videoId: string;
+  /** What is read aloud. */
+  label: string;
+  /** Plays on the whole screen, where the system lets a page choose. */
+  fullscreen?: boolean;
+  onReady?: () => void;
+  onStateChange?: (state: VideoState) => void;
 }
 
 /** `links` */

@@ -37,6 +37,8 @@ test.each([
 test.each([
   ['https://www.youtube.com/watch?v=dQw4-x_1&t=10', 1, 'dQw4-x_1'],
   ['https://youtu.be/dQw4-x_1?si=share', 1, 'dQw4-x_1'],
+  ['https://youtu.be/dQw4-x_1"><script>', 1, 'dQw4-x_1'],
+  ["https://www.youtube.com/watch?v=dQw4');alert('", 1, 'dQw4'],
   ['http://youtu.be/dQw4-x_1', 1, ''],
   ['https://api.kumullus.com/api/v1/kumullus/a/b/deploy/now', 2, 'a/b'],
   ['https://youtu.be/dQw4-x_1', 3, ''],

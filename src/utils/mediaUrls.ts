@@ -3,10 +3,7 @@ import { VIDEO_TYPE } from './constants';
 
 /** The links of each video platform; the first group is the video's id, and the last link that fits wins. */
 const VIDEO_LINKS: Record<number, RegExp[]> = {
-  [VIDEO_TYPE.YOUTUBE]: [
-    /https:\/\/youtu\.be\/([^&?#/]+)/,
-    /https:\/\/www\.youtube\.com\/watch\?v=([^&?#/]+)/,
-  ],
+  [VIDEO_TYPE.YOUTUBE]: [/https:\/\/youtu\.be\/([\w-]+)/, /https:\/\/www\.youtube\.com\/watch\?v=([\w-]+)/],
   [VIDEO_TYPE.KUMULLUS]: [/https:\/\/api\.kumullus\.com\/api\/v1\/kumullus\/([^&]+)\/deploy/],
 };
 const YOUTUBE_THUMBNAILS = 'https://img.youtube.com/vi/';

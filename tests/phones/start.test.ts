@@ -21,6 +21,7 @@ const settings = (): BuildSettings => ({
   CRASH_REPORT_DSN: '',
   ANALYTICS_TOKEN: '',
   ANALYTICS_TEST_TOKEN: '',
+  YOUTUBE_API_KEY: '',
   SUPPORT_ADDRESS: 'support@velmora.example',
   PLACEHOLDER_EMAIL_DOMAIN: '',
   TEST_REFERRERS: '',

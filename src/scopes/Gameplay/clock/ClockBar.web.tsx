@@ -1,0 +1,38 @@
+import { type ComponentRef, useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { courseOf } from './clock';
+import { type ClockBarProps, shiftAt } from './clockBarProps';
+
+/** The browser moves the bar by itself: nothing is rendered and no script runs for a frame. */
+export function ClockBar({ progress, motion, style, children }: ClockBarProps) {
+  const bar = useRef<ComponentRef<typeof View>>(null);
+
+  useLayoutEffect(() => {
+    const element: unknown = bar.current;
+    if (!(element instanceof HTMLElement)) return;
+    const placeAt = (value: number) => `translateX(${shiftAt(value, motion)}%)`;
+    let animation: Animation | undefined;
+    const follow = () => {
+      const { value, delay, duration } = courseOf(progress);
+      animation?.cancel();
+      element.style.transform = placeAt(value);
+      if (duration > 0)
+        animation = element.animate(
+          { transform: [placeAt(value), placeAt(100)] },
+          { delay, duration, fill: 'forwards' },
+        );
+    };
+    follow();
+    const unsubscribe = progress.subscribe(follow);
+    return () => {
+      unsubscribe();
+      animation?.cancel();
+    };
+  }, [progress, motion]);
+
+  return (
+    <View ref={bar} style={style}>
+      {children}
+    </View>
+  );
+}

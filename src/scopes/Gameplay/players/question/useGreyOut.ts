@@ -1,0 +1,19 @@
+import { Easing } from 'react-native';
+import { timing, useScriptValue } from '@/components/motion/animations';
+import type { Color } from '@/customization/Color';
+import { useChange } from '@/hooks/useChange';
+import { GREY } from '../../gameStyle';
+
+const ENABLE = 1;
+const DISABLE = 0;
+const CHANGE_COLOR = { duration: 500, easing: Easing.out(Easing.quad) };
+const GREYED_OUT = GREY.tint(700).hexString();
+
+/** Gives, for the colour of a text, one that fades to grey when the play time is over. */
+export function useGreyOut(disabled: boolean) {
+  const level = disabled ? DISABLE : ENABLE;
+  const value = useScriptValue(level);
+  useChange(level, () => timing(value, level, CHANGE_COLOR).start());
+  return (color: Color) =>
+    value.interpolate({ inputRange: [DISABLE, ENABLE], outputRange: [GREYED_OUT, color.hexString()] });
+}
