@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { SPlayerExtractPanelHeader } from './SPlayerExtractPanelHeader';
+import { useStarCount } from './useStarCount';
+
+interface StarCounterAnimatedHeaderProps {
+  /** Before the pill slides in. */
+  delay?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+const TIME_SHOWN = 2250;
+
+/** Shows the stars that are new when it mounts, once. To be drawn after the screen's page, while that is in front. */
+export function StarCounterAnimatedHeader({ delay = 250, style }: StarCounterAnimatedHeaderProps) {
+  const count = useStarCount();
+  const [isVisible, setIsVisible] = useState(count.isCounting);
+  useEffect(() => {
+    if (!isVisible) return;
+    const timer = setTimeout(() => setIsVisible(false), TIME_SHOWN + delay);
+    return () => clearTimeout(timer);
+  }, [isVisible, delay]);
+
+  return <SPlayerExtractPanelHeader {...count} show={isVisible} delay={delay} style={style} />;
+}

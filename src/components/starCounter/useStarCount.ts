@@ -1,0 +1,19 @@
+import { useTypedDispatch, useTypedSelector } from '@/hooks';
+import { actions } from '@/store/actions/stars';
+import { getPlayerAvatarUrl } from '@/store/selectors/player';
+import { getNumStars, getNumStarsToAnimate } from '@/store/selectors/stars';
+
+/** The properties of a star pill that counts the player's new stars. They count as shown once it has finished. */
+export function useStarCount() {
+  const dispatch = useTypedDispatch();
+  const toNumStars = useTypedSelector(getNumStars);
+  const gain = useTypedSelector(getNumStarsToAnimate);
+  return {
+    pictureUrl: useTypedSelector(getPlayerAvatarUrl),
+    // The server's total may not hold the new stars yet.
+    fromNumStars: Math.max(toNumStars - gain, 0),
+    toNumStars,
+    isCounting: gain > 0,
+    onComplete: () => dispatch(actions.resetNumStarsToAnimate()),
+  };
+}
