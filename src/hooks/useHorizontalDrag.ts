@@ -14,6 +14,10 @@ interface HorizontalDrag {
 /** Below it a touch is a press, or scrolls the page. */
 const MIN_DISTANCE = 10;
 
+/** For a list, which a finger scrolls by itself. */
+export const isMouseDrag = ({ nativeEvent }: GestureResponderEvent) =>
+  'type' in nativeEvent && nativeEvent.type === 'mousemove';
+
 /** Handlers for a view that is dragged sideways. It never takes a press, and never hands over a drag. */
 export function useHorizontalDrag(drag: HorizontalDrag) {
   const latest = useRef(drag);

@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
-import { useHorizontalDrag } from '@/hooks/useHorizontalDrag';
+import { isMouseDrag, useHorizontalDrag } from '@/hooks/useHorizontalDrag';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
 import { browserStyle } from '../browserStyle';
 import { type PageControlLook, UPageControl } from './UPageControl';
@@ -99,8 +99,7 @@ export function SPageControl<Item>({
 
   const isSwipping = useRef(false);
   const dragHandlers = useHorizontalDrag({
-    // A finger scrolls the list by itself.
-    isWanted: ({ nativeEvent }) => 'type' in nativeEvent && nativeEvent.type === 'mousemove',
+    isWanted: isMouseDrag,
     onMove(distance) {
       if (isSwipping.current) return;
       isSwipping.current = true;

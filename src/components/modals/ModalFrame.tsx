@@ -12,6 +12,7 @@ interface ModalFrameProps {
   label?: string;
   backdropColor?: Color;
   backdropOpacity?: number;
+  fadeDuration?: number;
   onBackdropPress?: () => void;
   /** The phone's back button, or the escape key. */
   onBackButton?: () => void;
@@ -21,14 +22,13 @@ interface ModalFrameProps {
   children: ReactNode;
 }
 
-const FADE_DURATION = 100;
-
 /** A layer over the whole screen, whose content and backdrop fade in and out. Its owner alone shows and hides it. */
 export function ModalFrame({
   visible,
   label,
   backdropColor = BLACK,
   backdropOpacity = 0.8,
+  fadeDuration = 100,
   onBackdropPress,
   onBackButton,
   onHide,
@@ -46,11 +46,11 @@ export function ModalFrame({
   });
   useEffect(() => {
     if (!isPresent) return;
-    const fade = { toValue: visible ? 1 : 0, duration: FADE_DURATION, useNativeDriver: NATIVE_DRIVER };
+    const fade = { toValue: visible ? 1 : 0, duration: fadeDuration, useNativeDriver: NATIVE_DRIVER };
     Animated.timing(presence, fade).start(({ finished }) => {
       if (finished && !visible) remove();
     });
-  }, [visible, isPresent, presence]);
+  }, [visible, isPresent, presence, fadeDuration]);
 
   return (
     <Modal

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { Animated } from 'react-native';
+import { createScriptValue, timing } from '@/components/motion/animations';
+import { useMotion } from '@/components/motion/useMotion';
+import { ANIMATIONS } from '@/customization/theme';
+
+const { ENTER_REGULAR_IN, ENTER_REGULAR_OUT, ENTER_SLOW_IN } = ANIMATIONS;
+
+/** `question` lasts until the question has faded, `reveal` for as long as the button comes in. */
+type Phase = 'question' | 'score' | 'reveal' | 'ready';
+
+/** What the footer shows after the bonus question: the stars and the lines one by one, then the button. */
+export function useScoreSequence(hasQuestion: boolean) {
+  const motion = useMotion();
+  const [phase, setPhase] = useState<Phase>(hasQuestion ? 'question' : 'score');
+  const [values] = useState(() => ({
+    comprehensionOpacity: createScriptValue(1),
+    scoreProgress: createScriptValue(hasQuestion ? 0 : 100),
+    scoreDetailsProgress: createScriptValue(0),
+    starsProgress: createScriptValue(0),
+    /** Up to 0 the footer grows, from there on the button comes in. */
+    scoreButtonProgress: createScriptValue(-100),
+  }));
+
+  async function runScoreAnimation(delay = 0) {
+    await motion.wait(delay + 500);
+    await motion.run(timing(values.comprehensionOpacity, 0, ENTER_REGULAR_OUT));
+    setPhase('score');
+    await motion.run(timing(values.scoreProgress, 100, ENTER_REGULAR_IN));
+    for (const step of [100, 200, 300]) {
+      await motion.run(
+        Animated.parallel([
+          timing(values.scoreDetailsProgress, step / 3, ENTER_REGULAR_IN),
+          timing(values.starsProgress, step, ENTER_SLOW_IN),
+        ]),
+      );
+    }
+    setPhase('reveal');
+    await motion.run(timing(values.scoreButtonProgress, 100, { ...ENTER_SLOW_IN, delay: 200 }));
+    setPhase('ready');
+  }
+
+  return { ...values, phase, runScoreAnimation };
+}

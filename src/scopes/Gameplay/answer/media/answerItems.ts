@@ -1,0 +1,45 @@
+import type { OrderingCards, PictureSpot, SwipingCards } from '@/store/records/content';
+import type { Plain } from '@/store/records/toPlain';
+
+export interface AnswerCarouselItem {
+  key: string;
+  image?: string | null;
+  text?: string | null;
+  /** The right answer for this card. */
+  label: string | number;
+}
+
+/** Measured in per cent of the picture's width, from the picture's centre. */
+export interface PictureSpotAnswerItem {
+  key: string;
+  image: string;
+  location: { x: number; y: number };
+  answer: string;
+  /** The circle's diameter. */
+  size: number;
+}
+
+export const getSpotAnswers = ({ image, spots }: Plain<PictureSpot>): PictureSpotAnswerItem[] =>
+  spots.map(({ id, x, y, r, description }) => ({
+    key: String(id),
+    image: image?.url ?? '',
+    location: { x, y },
+    answer: description?.data ?? '',
+    size: 2 * r,
+  }));
+
+export const getSwipingAnswers = ({ propositions }: Plain<SwipingCards>): AnswerCarouselItem[] =>
+  propositions.map(({ id, image, text, answer }) => ({
+    key: String(id),
+    image: image?.url ?? null,
+    text: text?.data ?? null,
+    label: answer?.data ?? '',
+  }));
+
+export const getOrderingAnswers = ({ cards }: Plain<OrderingCards>): AnswerCarouselItem[] =>
+  cards.map(({ id, cardContent, order }) => ({
+    key: String(id),
+    image: null,
+    text: cardContent?.data ?? null,
+    label: order ?? '',
+  }));
