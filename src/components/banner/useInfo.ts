@@ -9,6 +9,10 @@ export const SetInfoContext = createContext<((message?: Message | null) => void)
 
 const offlineNotice = () => new Info(t('common:network.offline'));
 
+/** Why a request failed, in the server's words or the screen's. A lost connection is told as such. */
+export const describeFailure = (error: RequestError, refusal: Message = error as unknown as Message) =>
+  error.message === NETWORK_FAILURE ? offlineNotice() : refusal;
+
 /** The banner of the nearest screen that is wrapped in `withInfo`. The functions keep their identity. */
 export function useInfo() {
   const setInfo = useContext(SetInfoContext);
@@ -24,10 +28,8 @@ export function useInfo() {
         if (!isOnline) setInfo(offlineNotice());
         return isOnline;
       },
-      /** Shows why a request failed, in the server's words or the screen's. A lost connection is told as such. */
-      showFailure(error: RequestError, refusal: Message = error as unknown as Message) {
-        setInfo(error.message === NETWORK_FAILURE ? offlineNotice() : refusal);
-      },
+      /** Shows why a request failed. */
+      showFailure: (error: RequestError, refusal?: Message) => setInfo(describeFailure(error, refusal)),
     }),
     [setInfo],
   );

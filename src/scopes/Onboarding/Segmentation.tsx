@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { SearchableListPage } from '@/components/forms/SearchableListPage';
+import { useSegmentationItems } from '@/components/forms/useSegmentationItems';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -17,7 +18,6 @@ import { changeSegmentation, clearAnswers } from './segmentationChanges';
 import { nextOnboardingStep } from './steps';
 import { useNextQuestion } from './useNextQuestion';
 import { useOnboardingStep } from './useOnboardingStep';
-import { useSegmentationItems } from './useSegmentationItems';
 
 /** A player who comes back to a question answers it again. */
 function useFreshAnswer(dimensionId: number) {

@@ -1,6 +1,6 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Platform, type TextInputInstance } from 'react-native';
+import { useArrivingInfo } from '@/components/banner/useArrivingInfo';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { STextTouchable } from '@/components/buttons/STextTouchable';
@@ -11,7 +11,6 @@ import { PasswordField } from '@/components/forms/PasswordField';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { useKeyboardHeight } from '@/hooks/useKeyboardHeight';
 import { t } from '@/i18n';
-import type { Navigation } from '@/navigation/goBack';
 import { navigateTo } from '@/navigation/navigateTo';
 import { useParams } from '@/navigation/useParams';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
@@ -20,21 +19,6 @@ import { logIn, typedEmail } from '@/store/actions/player';
 import { getPlayerEmail } from '@/store/selectors/player';
 import { EmailField } from '../EmailField';
 import { enterHome } from '../enter';
-
-/** Shows once what another screen has to tell. */
-function useArrivingInfo() {
-  const { setInfo } = useInfo();
-  const navigation = useNavigation<Navigation>();
-  const isFocused = useIsFocused();
-  const { info } = useParams('Login');
-  const show = useEffectEvent(() => {
-    setInfo(info);
-    if (info) navigation.setParams({ info: null });
-  });
-  useEffect(() => {
-    if (isFocused) show();
-  }, [isFocused]);
-}
 
 function askForHelp() {
   AnalyticsTracker.userForgotPassword();
@@ -48,11 +32,11 @@ export const Login = withInfo(function Login() {
   const contrast = color.getContrastColor();
   const field = { color: contrast, secondaryColor: contrast };
   const isKeyboardOn = useKeyboardHeight() > 0;
-  const { previousScreen } = useParams('Login');
+  const { previousScreen, info } = useParams('Login');
   const email = useTypedSelector(getPlayerEmail) ?? '';
   const [password, setPassword] = useState('');
   const passwordField = useRef<TextInputInstance>(null);
-  useArrivingInfo();
+  useArrivingInfo(info);
 
   const { submit, ...button } = useSubmit(
     async () => (requireOnline() ? dispatch(logIn(email.trim(), password)) : undefined),

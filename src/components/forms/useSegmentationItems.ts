@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { useInfo } from '@/components/banner/useInfo';
 import { useTypedDispatch } from '@/hooks';
 import { connectivity } from '@/platform/system/connectivity';
 import type { ApiResult } from '@/store/actions/apiAction';
@@ -9,6 +8,7 @@ import { NETWORK_FAILURE } from '@/store/errors';
 import type { SegmentationChoice } from '@/store/records/signup';
 import { matchesLabel } from '@/store/selectors/signup';
 import { wait } from '@/utils/wait';
+import { useInfo } from '../banner/useInfo';
 
 const OFFLINE: ApiResult = { error: true, payload: new Error(NETWORK_FAILURE) };
 const PAUSE = 1_000;
