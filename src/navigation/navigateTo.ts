@@ -31,3 +31,7 @@ export function returnTo(name: RouteName, params?: object) {
     );
   navigationRef.dispatch(CommonActions.navigate(path[0] as string, inner, way));
 }
+
+/** Whether the player is on this route, or on one inside it. */
+export const isInFront = (name: RouteName) =>
+  navigationRef.isReady() && focusedPath(navigationRef.getRootState()).includes(name);

@@ -4,7 +4,7 @@
  */
 
 import type { Ref } from 'react';
-import type { Animated, ImageStyle, StyleProp, ViewStyle } from 'react-native';
+import type { Animated, ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { Color } from '@/customization/Color';
 
 export type Unsubscribe = () => void;
@@ -69,9 +69,23 @@ export interface Orientation {
   lockPortrait(): void;
 }
 
-/** `systemAlert`: a message with one button that closes it. */
+/** `systemAlert` */
 export interface SystemAlert {
+  /** A message with one button that closes it. */
   show(title: string, text: string): void;
+  /** Gives, once it is closed, whether the player agreed. A browser shows the texts alone, and nobody agrees. */
+  ask(title: string, text: string, buttons: { label: string; isCancel?: boolean }[]): Promise<boolean>;
+}
+
+/** `SelectPicker`: a wheel on an iPhone, a field that opens a dialog on Android, a select in the browser. */
+export interface SelectPickerProps {
+  /** What is read aloud. */
+  label: string;
+  values: readonly string[];
+  /** Outside the values nothing is selected. */
+  index: number;
+  onPick: (index: number) => unknown;
+  style?: StyleProp<TextStyle>;
 }
 
 /** `backButton`: the phone's own; a handler that gives true has dealt with the press. */
@@ -94,7 +108,11 @@ export interface Device {
   applicationId: string;
   /** The installed application's version, "3.19.17". */
   nativeVersion: string;
+  applicationName: string;
+  brand: string;
   modelName: string;
+  systemName: string;
+  systemVersion: string;
 }
 
 /** `uncaughtErrors`: whatever was thrown and caught by nobody. */

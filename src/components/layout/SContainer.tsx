@@ -5,12 +5,15 @@ import { COLORS, CORNERS, ELEVATION, SPACING } from '@/customization/theme';
 interface SContainerProps {
   type?: Exclude<keyof typeof styles, 'container'>;
   style?: StyleProp<ViewStyle>;
+  testId?: string;
   children?: ReactNode;
 }
 
 /** The white card that groups content. */
-export const SContainer = ({ type = 'standard', style, children }: SContainerProps) => (
-  <View style={[styles.container, styles[type], style]}>{children}</View>
+export const SContainer = ({ type = 'standard', style, testId, children }: SContainerProps) => (
+  <View testID={testId} style={[styles.container, styles[type], style]}>
+    {children}
+  </View>
 );
 
 const flat = { borderRadius: CORNERS.CORNER2, ...ELEVATION.ELEVATION_MEDIUM };

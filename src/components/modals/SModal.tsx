@@ -4,33 +4,39 @@ import { ModalFrame } from './ModalFrame';
 
 interface SModalProps {
   visible?: boolean;
+  /** Read aloud when it opens. */
+  label?: string;
   onDismiss?: (() => void) | null;
   /** A press beside the card asks to be dismissed too, as the back button always does. */
   dismissOnPressOut?: boolean;
   onModalHide?: () => void;
   containerType?: ComponentProps<typeof SContainer>['type'];
   contentStyle?: ComponentProps<typeof SContainer>['style'];
+  testId?: string;
   children?: ReactNode;
 }
 
 export function SModal({
   visible = false,
+  label,
   onDismiss,
   dismissOnPressOut = false,
   onModalHide,
   containerType,
   contentStyle,
+  testId,
   children,
 }: SModalProps) {
   const dismiss = () => onDismiss?.();
   return (
     <ModalFrame
       visible={visible}
+      label={label}
       onBackButton={dismiss}
       onBackdropPress={dismissOnPressOut ? dismiss : undefined}
       onHide={onModalHide}
     >
-      <SContainer type={containerType} style={contentStyle}>
+      <SContainer type={containerType} style={contentStyle} testId={testId}>
         {children}
       </SContainer>
     </ModalFrame>

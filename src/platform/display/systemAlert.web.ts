@@ -1,5 +1,11 @@
 import type { SystemAlert } from '../contracts';
 
+const show = (title: string, text: string) => window.alert(text ? `${title}\n${text}` : title);
+
 export const systemAlert: SystemAlert = {
-  show: (title, text) => window.alert(`${title}\n${text}`),
+  show,
+  async ask(title, text) {
+    show(title, text);
+    return false;
+  },
 };

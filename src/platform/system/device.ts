@@ -1,5 +1,5 @@
 import * as Application from 'expo-application';
-import { modelName } from 'expo-device';
+import { brand, modelName, osVersion } from 'expo-device';
 import { Platform } from 'react-native';
 import type { Device } from '../contracts';
 
@@ -7,5 +7,10 @@ export const device: Device = {
   os: Platform.OS === 'ios' ? 'ios' : 'android',
   applicationId: Application.applicationId ?? '',
   nativeVersion: Application.nativeApplicationVersion ?? '',
+  applicationName: Application.applicationName ?? '',
+  brand: brand ?? '',
   modelName: modelName ?? '',
+  // The library's own name of the system is a build's fingerprint on some Android phones.
+  systemName: Platform.OS === 'ios' ? 'iOS' : 'Android',
+  systemVersion: osVersion ?? '',
 };

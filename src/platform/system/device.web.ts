@@ -1,3 +1,12 @@
 import type { Device } from '../contracts';
 
-export const device: Device = { os: 'web', applicationId: '', nativeVersion: '', modelName: '' };
+export const device: Device = {
+  os: 'web',
+  applicationId: '',
+  nativeVersion: '',
+  applicationName: 'Velmora',
+  brand: '',
+  modelName: '',
+  systemName: 'Web',
+  systemVersion: '',
+};

@@ -3,7 +3,7 @@ import { webOrigin } from '@/platform/config/settings';
 import { device } from '@/platform/system/device';
 import { CONFIGURATIONS } from '@/utils/constants';
 import type { App } from '../records/app';
-import type { SegmentationItem } from '../records/signup';
+import type { SegmentationChoice } from '../records/signup';
 import type { RootState } from '../state';
 import { createSelector } from './createSelector';
 
@@ -101,7 +101,7 @@ export const getActiveSSOProvider = createSelector(
 
 /** The dimension to ask for after the current one; `chosen` holds the items picked so far. */
 export const getNextEditableSegmentationDimension =
-  (currentId: number, chosen: readonly Pick<SegmentationItem, 'group'>[] = []) =>
+  (currentId?: number, chosen: readonly Pick<SegmentationChoice, 'group'>[] = []) =>
   (state: RootState) => {
     const asked = new Set([currentId, ...chosen.map(({ group }) => group?.dimensionId)]);
     const next = getSegmentationDimensions(state).find(

@@ -1,3 +1,3 @@
 import type { SystemAlert } from '../../contracts';
 
-export const systemAlert: SystemAlert = { show: () => {} };
+export const systemAlert: SystemAlert = { show: () => {}, ask: async () => false };

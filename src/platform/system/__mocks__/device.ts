@@ -5,5 +5,9 @@ export const device: Device = {
   os: 'android',
   applicationId: 'com.velmora.app',
   nativeVersion: '3.19.17',
+  applicationName: 'Velmora',
+  brand: 'Acme',
   modelName: 'Test',
+  systemName: 'Android',
+  systemVersion: '15',
 };

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { useInfo } from '@/components/banner/useInfo';
+import { useSubmit } from '@/components/buttons/useSubmit';
+import { SField } from '@/components/forms/SField';
+import { SContainer } from '@/components/layout/SContainer';
+import type { Color } from '@/customization/Color';
+import { useTypedDispatch } from '@/hooks';
+import { t } from '@/i18n';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
+import { actions as ambassadorActions } from '@/store/actions/ambassador';
+import type { ApiResult } from '@/store/actions/apiAction';
+import { fetchCoreData } from '@/store/actions/cards';
+import { playerChangeMagicCode } from '@/store/actions/player';
+import { InfoSuccess } from '@/store/infoMessages';
+import { ACCESS_CONTROL_TYPE } from '@/utils/constants';
+import { SubmitButton } from '../SubmitButton';
+
+const readType = (reply: unknown) =>
+  typeof reply === 'object' && reply && 'accessControlTypeId' in reply
+    ? reply.accessControlTypeId
+    : undefined;
+
+const makeSuccessMessage = (type: unknown) =>
+  new InfoSuccess(
+    type === ACCESS_CONTROL_TYPE.AMBASSADOR
+      ? t('settings:menu_magic_code.ambassador_success')
+      : t('settings:menu_magic_code.success'),
+  );
+
+/** Takes a code that moves the player to other groups, or makes them a team manager. */
+export function MagicCodeForm({ color }: { color: Color }) {
+  const { setInfo, requireOnline, showFailure } = useInfo();
+  const dispatch = useTypedDispatch();
+  const [newMagicCode, setNewMagicCode] = useState('');
+
+  const handleChangeMagicCodeSuccess = async (reply: unknown) => {
+    const type = readType(reply);
+    setNewMagicCode('');
+    setInfo(makeSuccessMessage(type));
+    if (type === ACCESS_CONTROL_TYPE.SEGMENTATION) await dispatch(fetchCoreData());
+    if (type === ACCESS_CONTROL_TYPE.AMBASSADOR) {
+      AnalyticsTracker.userEnterAmbassadorCode();
+      await dispatch(ambassadorActions.getMe());
+    }
+  };
+
+  const { submit, ...button } = useSubmit(
+    async () => (requireOnline() ? dispatch(playerChangeMagicCode(newMagicCode)) : undefined),
+    ({ error, payload }: ApiResult) => (error ? showFailure(payload) : handleChangeMagicCodeSuccess(payload)),
+  );
+
+  return (
+    <SContainer>
+      <SField
+        content={newMagicCode}
+        placeholder={t('settings:menu_segmentation.placeholder')}
+        notice={t('settings:menu_segmentation.notice')}
+        onChangeText={setNewMagicCode}
+        onSubmitEditing={submit}
+        testId="SETTING__FIELD__NEW__MAGIC__CODE"
+      />
+      <SubmitButton
+        {...button}
+        color={color}
+        disabled={!newMagicCode}
+        testId="SETTING__SUBMIT__NEW__MAGIC__CODE"
+      />
+    </SContainer>
+  );
+}

@@ -1,0 +1,45 @@
+import { SButtonWithLoading } from '@/components/buttons/SButton';
+import { STextTouchable } from '@/components/buttons/STextTouchable';
+import { SSpacer } from '@/components/layout/SSpacer';
+import { SModal } from '@/components/modals/SModal';
+import { SHeading } from '@/components/text/SHeading';
+import { SText } from '@/components/text/SText';
+import { Color } from '@/customization/Color';
+import { COLORS, SPACING } from '@/customization/theme';
+import { t } from '@/i18n';
+
+interface MLogoutProps<Result> {
+  visible: boolean;
+  onLogout: () => Promise<Result>;
+  /** Called also when the dialog has been closed meanwhile. */
+  onLogoutEnd: (result: Result) => unknown;
+  onCancel: () => void;
+  onModalHide?: () => void;
+  testId?: string;
+}
+
+const RED = new Color(COLORS.CORE_ERROR);
+const CLOSE_COLOR = new Color(COLORS.CORE_DISABLED).tint(700);
+
+/** Asks whether the player really wants to leave. */
+export const MLogout = <Result,>({ onLogout, onLogoutEnd, onCancel, ...modal }: MLogoutProps<Result>) => (
+  <SModal {...modal} label={t('settings:logout_modal.logout')} dismissOnPressOut onDismiss={onCancel}>
+    <SHeading type="compact" align="center" content={t('settings:logout_modal.heading')} />
+    <SText align="center">{t('settings:logout_modal.copy')}</SText>
+    <SSpacer size={SPACING.SPACING4} />
+    <SButtonWithLoading
+      content={t('settings:logout_modal.logout')}
+      color={RED}
+      onPress={onLogout}
+      onRequestEnd={onLogoutEnd}
+      testId="LOGOUT"
+    />
+    <STextTouchable
+      type="small"
+      content={t('common:button.close')}
+      color={CLOSE_COLOR}
+      onPress={onCancel}
+      testId="LOGOUT__CLOSE"
+    />
+  </SModal>
+);

@@ -1,0 +1,15 @@
+export interface Passwords {
+  currentPassword: string;
+  newPassword: string;
+  confirmPassword: string;
+}
+
+const SHORTEST_PASSWORD = 8;
+
+/** The text of the first fault that can be seen without the server. */
+export function findPasswordFault({ currentPassword, newPassword, confirmPassword }: Passwords) {
+  if (newPassword !== confirmPassword) return 'error:password.confirmation_not_identical';
+  if (newPassword.length < SHORTEST_PASSWORD) return 'error:password.too_short';
+  if (newPassword === currentPassword) return 'error:password.current_identical_to_new';
+  return undefined;
+}

@@ -1,0 +1,21 @@
+import { SButtonWithLoading } from '@/components/buttons/SButton';
+import type { Color } from '@/customization/Color';
+import { t } from '@/i18n';
+
+interface SubmitButtonProps<Result> {
+  color: Color;
+  disabled: boolean;
+  onPress: () => Promise<Result>;
+  onRequestEnd: (result: Result) => unknown;
+  testId: string;
+}
+
+/** Sends a form of the settings; grey until that is filled in. */
+export const SubmitButton = <Result,>(button: SubmitButtonProps<Result>) => (
+  <SButtonWithLoading
+    {...button}
+    content={t('common:submit')}
+    secondaryColor={button.color.getContrastColor()}
+    disabledOpaque
+  />
+);
