@@ -2,6 +2,7 @@ import { networkInterfaces } from 'node:os';
 import { parseArgs } from 'node:util';
 import { DEMO_LOGINS, DEMO_PASSWORD } from '../demo-instance/company/world.ts';
 import { ACTIVATION_CODES, MAGIC_CODES } from '../demo-instance/data/access.ts';
+import { PREVIEW_TOKEN } from '../demo-instance/routes/library.ts';
 import { startDemoInstance } from '../demo-instance/server.ts';
 import { settingsFor } from '../demo-instance/settings.ts';
 import { fail, isPortFree, run } from './tools.ts';
@@ -42,8 +43,16 @@ function hostForPhones(): string {
 const demo = await startDemoInstance({ postman: console.log });
 const origin = `http://${isPhone ? hostForPhones() : 'localhost'}:${demo.port}`;
 
+const contentIds = demo.world.campaigns.flatMap(({ days }) =>
+  days.flatMap(({ contents }) => contents.map(({ content }) => content.id)),
+);
+const [firstId, lastId] = [Math.min(...contentIds), Math.max(...contentIds)];
+const webAddresses = `
+The app opens at http://localhost:${port}.
+A content is previewed at http://localhost:${port}/?token=${PREVIEW_TOKEN}${firstId} (and so on up to ${lastId}).`;
+
 console.log(`
-The demo company answers at ${origin}.${isPhone ? '' : `\nThe app opens at http://localhost:${port}.`}
+The demo company answers at ${origin}.${isPhone ? '' : webAddresses}
 Sign in with the password "${DEMO_PASSWORD}" as
 ${DEMO_LOGINS.map(({ email, shows }) => `  ${email.padEnd(28)} ${shows}`).join('\n')}
 or sign up with an address of your own: mails to players are shown here.

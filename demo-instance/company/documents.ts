@@ -2,7 +2,8 @@ import { CATEGORIES, DOCUMENTS, type DocumentSeed } from '../data/documents.ts';
 import { ORIGIN } from '../http/http.ts';
 import { createPdf } from './pdf.ts';
 
-const fileNameOf = ({ title }: DocumentSeed) => `${title.toLowerCase().replaceAll(' ', '-')}.pdf`;
+const fileNameOf = ({ title, fileName }: DocumentSeed) =>
+  fileName ?? `${title.toLowerCase().replaceAll(' ', '-')}.pdf`;
 
 const files = new Map(DOCUMENTS.map(seed => [fileNameOf(seed), createPdf(seed.title, seed.lines)]));
 
@@ -24,7 +25,7 @@ export const findDocuments = ({ categoryId, uncategorized, search }: Filter) =>
       title: seed.title,
       type: 'pdf',
       size: files.get(fileNameOf(seed))?.length,
-      path: `${ORIGIN}/documents/${fileNameOf(seed)}`,
+      path: `${ORIGIN}/documents/${encodeURIComponent(fileNameOf(seed))}`,
       available: true,
       archived: false,
       categoryId: seed.category && CATEGORIES.indexOf(seed.category) + 1,

@@ -2,6 +2,8 @@ export const CATEGORIES = ['Products', 'Customers', 'Safety', 'Working here'];
 
 export interface DocumentSeed {
   title: string;
+  /** Where it isn't made of the title. */
+  fileName?: string;
   /** None for a document that nobody has filed. */
   category: string | null;
   lines: string[];
@@ -20,6 +22,7 @@ export const DOCUMENTS: DocumentSeed[] = [
   },
   {
     title: 'Tents compared',
+    fileName: 'Tents compared.pdf',
     category: 'Products',
     lines: [
       'Weight, room and time to pitch, from one to six people.',

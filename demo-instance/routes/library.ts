@@ -76,7 +76,13 @@ function showDocuments({ query }: Call) {
 }
 
 /** The preview link of a content ends in this and the content's id. */
-const PREVIEW_TOKEN = 'preview-';
+export const PREVIEW_TOKEN = 'preview-';
+
+function showPreview({ world, query }: Call) {
+  const token = query.get('token') ?? '';
+  const content = token.startsWith(PREVIEW_TOKEN) && world.findContent(token.slice(PREVIEW_TOKEN.length));
+  return content ? content.sent : refusal(404, 'This preview link is wrong or has expired');
+}
 
 export const libraryRoutes = [
   get('/api/Activities/me/accessibleActivitiesCompletion', call =>
@@ -85,13 +91,7 @@ export const libraryRoutes = [
   get('/api/Activities/knowledgeCompletion/:id', showKnowledgesOf),
   get('/api/Knowledge/filtered', searchKnowledges),
   get('/api/Contents/:id/full', ({ world, params }) => showContent(world.findContent(params.id))),
-  open(
-    get('/api/Contents/webAppContentPreview', ({ world, query }) => {
-      const token = query.get('token') ?? '';
-      const isPreview = token.startsWith(PREVIEW_TOKEN);
-      return showContent(isPreview ? world.findContent(token.slice(PREVIEW_TOKEN.length)) : undefined);
-    }),
-  ),
+  open(get('/api/Contents/webAppContentPreview', showPreview)),
   post('/api/ReplayScores/me', saveReplay),
   get('/api/Documents/me', showDocuments),
   get('/api/Categories/me', () => CATEGORIES.map((label, index) => ({ id: index + 1, label }))),

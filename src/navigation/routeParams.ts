@@ -3,6 +3,7 @@ import type { Message } from '@/store/infoMessages';
 import type { Content } from '@/store/records/content';
 import type { SegmentationChoice } from '@/store/records/signup';
 import type { Plain } from '@/store/records/toPlain';
+import type { ContentScore } from '@/types/contentScore';
 import type { RouteName } from './routes';
 
 /** A question of the onboarding. All but the dimension is for the browser, which keeps no page that is left. */
@@ -31,6 +32,14 @@ export interface ReplayParams {
   activityId: number | undefined;
   /** With it, nothing is saved. */
   contentPreviewToken: string | undefined;
+}
+
+/** Which documents the library lists. */
+export interface CategoryChoice {
+  /** `undefined` for all documents, `null` for those without a category. */
+  categoryId: number | null | undefined;
+  categoryLabel: string;
+  categoryFilter: DocumentFilter;
 }
 
 /** What a replay or the PDF viewer leaves with the list that it returns to. */
@@ -84,13 +93,7 @@ export interface RouteParams {
   BattleEndScreen: BattleParams;
 
   // Library
-  'LibraryDashboard/Documents':
-    | (LibraryReturnParams & {
-        categoryId?: number | null;
-        categoryLabel?: string;
-        categoryFilter?: DocumentFilter;
-      })
-    | undefined;
+  'LibraryDashboard/Documents': (LibraryReturnParams & Partial<CategoryChoice>) | undefined;
   LibraryOfActivity: LibraryReturnParams & { activityId: number; onGoBack: (() => void) | undefined };
   /** Without a campaign, the knowledge is one of the search results. */
   LibraryKnowMore: {
@@ -101,6 +104,7 @@ export interface RouteParams {
   'LibrarySearch/Campaigns': LibraryReturnParams | undefined;
   'LibrarySearch/Documents': LibraryReturnParams | undefined;
   LibraryPlay: ReplayParams;
+  LibraryComprehensionScreen: ReplayParams & { score: ContentScore };
   LibraryDocumentManagementPdf: {
     documentUri: string;
     previousScreen: 'LibraryDashboard/Documents' | 'LibrarySearch/Documents';

@@ -67,6 +67,8 @@ export interface SplashScreen {
 /** `orientation` */
 export interface Orientation {
   lockPortrait(): void;
+  /** Lets the app turn with the device. */
+  unlock(): void;
 }
 
 /** `systemAlert` */
@@ -199,6 +201,9 @@ export interface PdfViewProps {
   label: string;
   /** Of the bar that shows how much is loaded, where the system shows none. */
   color: Color;
+  /** At which a phone opens the pages, and below which it does not zoom out. */
+  scale?: number;
+  hidesAnnotations?: boolean;
   /** Told that the file can't be shown, where the system tells. */
   onError?: () => void;
   style?: StyleProp<ViewStyle>;

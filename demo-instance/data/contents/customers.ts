@@ -23,7 +23,7 @@ export const CUSTOMERS: Lesson[][] = [
         'Yes or no': ['Can I help you?', 'Is it a present?', 'Do you need a bag?'],
       },
       explanation: 'An open question invites to tell a story, and the story tells what the customer needs.',
-      more: 'Try it for a day: begin every talk with "what", "how" or "which", and count how often the answer is longer than one word.',
+      more: 'Try it for a day: begin every talk with "what", "how" or "which", and count how often the answer is longer than one word.\n\nMore examples: https://academy.corvale.example/questions',
     },
     {
       title: 'Listen, then show',

@@ -1,9 +1,12 @@
-import { lockAsync, OrientationLock } from 'expo-screen-orientation';
+import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation';
 import type { Orientation } from '../contracts';
 
 export const orientation: Orientation = {
   lockPortrait() {
     // Some tablets refuse the lock; the app then turns with them.
     lockAsync(OrientationLock.PORTRAIT_UP).catch(() => {});
+  },
+  unlock() {
+    unlockAsync().catch(() => {});
   },
 };

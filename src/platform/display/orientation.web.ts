@@ -1,3 +1,3 @@
 import type { Orientation } from '../contracts';
 
-export const orientation: Orientation = { lockPortrait() {} };
+export const orientation: Orientation = { lockPortrait() {}, unlock() {} };

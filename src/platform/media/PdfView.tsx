@@ -2,13 +2,23 @@ import { StyleSheet, View } from 'react-native';
 import Pdf from 'react-native-pdf';
 import type { PdfViewProps } from '../contracts';
 
-export function PdfView({ address, color, onError, style }: PdfViewProps) {
+export function PdfView({
+  address,
+  color,
+  scale = 1,
+  hidesAnnotations = false,
+  onError,
+  style,
+}: PdfViewProps) {
   if (!address) return null;
   return (
     <Pdf
       source={{ uri: address, cache: false }}
       // The library would accept any certificate.
       trustAllCerts={false}
+      scale={scale}
+      minScale={scale}
+      enableAnnotationRendering={!hidesAnnotations}
       renderActivityIndicator={progress => (
         <View style={[styles.track, { backgroundColor: color.hexString(0.5) }]}>
           <View style={[styles.bar, { backgroundColor: color.hexString(), width: `${100 * progress}%` }]} />

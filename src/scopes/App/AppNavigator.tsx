@@ -8,7 +8,15 @@ import { previewToken } from '@/platform/config/previewToken';
 import { getFirstRoute } from '@/scopes/Loader/firstRoute';
 import { Loader } from '@/scopes/Loader/Loader';
 import { isPlayerActive } from '@/store/selectors/player';
-import { Ambassador, Authentication, Battle, DailySerie, Onboarding, SwitchInstance } from './flows';
+import {
+  Ambassador,
+  Authentication,
+  Battle,
+  ContentPreview,
+  DailySerie,
+  Onboarding,
+  SwitchInstance,
+} from './flows';
 
 const Main = lazyFlow(() => import('./HomeNavigator').then(file => file.HomeNavigator));
 
@@ -31,6 +39,7 @@ const RootNavigator = createFlow(
     DailySerie,
     Battle,
     SwitchInstance,
+    ContentPreview,
     Ambassador,
   },
   {

@@ -1,9 +1,36 @@
+import { useState } from 'react';
+import { withDisableBackButton } from '@/components/page/withDisableBackButton';
 import { createFlow } from '@/navigation/createFlow';
 import { ROUTES } from '@/navigation/routes';
 import { WITH_TAB_BAR } from '@/navigation/withTabBar';
+import { LibraryKnowMore } from './Campaign/LibraryKnowMore';
+import { LibraryOfActivity } from './Campaign/LibraryOfActivity';
+import { LibraryDashboardScreen } from './Dashboard/LibraryDashboardScreen';
+import { LibraryDocumentManagementCategory } from './Documents/LibraryDocumentManagementCategory';
+import { LibraryDocumentManagementPdf } from './Documents/LibraryDocumentManagementPdf';
+import { createLibraryMemory, LibraryMemoryContext } from './memory';
+import { LibraryComprehensionScreen } from './Replay/LibraryComprehensionScreen';
+import { LibrarySearchScreen } from './Search/LibrarySearchScreen';
 
-export const LibraryNavigator = createFlow(
+const LibraryStack = createFlow(
   ROUTES.Main.Home.Library,
-  {},
+  {
+    LibraryDashboard: LibraryDashboardScreen,
+    LibraryOfActivity,
+    LibraryKnowMore,
+    LibrarySearch: LibrarySearchScreen,
+    LibraryComprehensionScreen: withDisableBackButton(LibraryComprehensionScreen),
+    LibraryDocumentManagementPdf,
+    LibraryDocumentManagementCategory,
+  },
   { initialParams: { LibraryDashboard: WITH_TAB_BAR } },
 );
+
+export function LibraryNavigator() {
+  const [memory] = useState(createLibraryMemory);
+  return (
+    <LibraryMemoryContext value={memory}>
+      <LibraryStack />
+    </LibraryMemoryContext>
+  );
+}

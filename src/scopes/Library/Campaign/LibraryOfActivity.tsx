@@ -1,0 +1,105 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { withInfo } from '@/components/banner/withInfo';
+import { useReplayLauncher } from '@/components/buttons/useReplayLauncher';
+import { SSpacer } from '@/components/layout/SSpacer';
+import { Page } from '@/components/page/Page';
+import { SCampaignHeader } from '@/components/progress/SCampaignHeader';
+import { StarCounterAnimatedHeader } from '@/components/starCounter/StarCounterAnimatedHeader';
+import { SHeading } from '@/components/text/SHeading';
+import { SPACING } from '@/customization/theme';
+import { useColor, useTypedSelector } from '@/hooks';
+import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import { t } from '@/i18n';
+import type { Navigation } from '@/navigation/goBack';
+import { navigateTo } from '@/navigation/navigateTo';
+import { useParams } from '@/navigation/useParams';
+import { useInsets } from '@/platform/display/insets';
+import { getActivityById } from '@/store/selectors/library';
+import { NATIVE_DRIVER } from '@/utils/nativeDriver';
+import { formatDay } from '../formatDay';
+import { TryAgain } from '../TryAgain';
+import { useKeptOffset } from '../useKeptOffset';
+import { KnowledgeCard, KnowledgePlaceholders } from './KnowledgeCard';
+import { withDayHeadings } from './knowledge';
+import { useKnowledges } from './useKnowledges';
+
+const OPEN_HEADER_HEIGHT = 233;
+const HEADING_HEIGHT = 105;
+
+/** What a finished campaign taught, day by day. */
+export const LibraryOfActivity = withInfo(function LibraryOfActivity() {
+  const navigation = useNavigation<Navigation>();
+  const isFocused = useIsFocused();
+  const background = useColor('library').tint(100);
+  const { top } = useInsets();
+  const { activityId = 0 } = useParams('LibraryOfActivity');
+  const { activity, knowledges, completion } = useTypedSelector(getActivityById(activityId)) ?? {};
+  const rows = useMemo(() => withDayHeadings(knowledges?.toArray() ?? []), [knowledges]);
+  const { status, retry } = useKnowledges(activityId);
+  const launcher = useReplayLauncher('LibraryOfActivity', activityId);
+
+  const collapseAnim = useAnimatedValue(0);
+  const { noteOffset, listProps } = useKeptOffset<(typeof rows)[number]>('campaign');
+  const handleScroll = useMemo(() => {
+    const mapping = { nativeEvent: { contentOffset: { y: collapseAnim } } };
+    return Animated.event([mapping], { useNativeDriver: NATIVE_DRIVER, listener: noteOffset });
+  }, [collapseAnim, noteOffset]);
+
+  const handlePressKnowMore = useStableCallback((knowledgeId: number) =>
+    navigateTo('LibraryKnowMore', { from: 'LibraryOfActivity', knowledgeId, activityId }),
+  );
+
+  return (
+    <>
+      <Page background={background} scrollEnabled={false} forceInsetTop={false} forceInsetBottom={false}>
+        <SCampaignHeader
+          navigation={navigation}
+          previousScreen="LibraryDashboard"
+          title={activity?.name ?? ''}
+          label={activity ? `${formatDay(activity.startDate)} - ${formatDay(activity.endDate)}` : ''}
+          backgroundImage={activity?.cover?.url ?? null}
+          progress={completion}
+          collapseAnim={collapseAnim}
+          style={styles.header}
+        />
+        <Animated.FlatList
+          {...listProps}
+          data={rows}
+          keyExtractor={({ entry }, index) => `${entry.content?.id}-${index}`}
+          renderItem={({ item: { entry, heading } }) => (
+            <>
+              {heading !== undefined && (
+                <SHeading
+                  content={t('library:library_of_activity.day', { day: heading })}
+                  align="center"
+                  color={background.getContrastColor()}
+                />
+              )}
+              <KnowledgeCard {...launcher} entry={entry} onKnowMorePress={handlePressKnowMore} />
+            </>
+          )}
+          ListHeaderComponent={<SSpacer size={top + OPEN_HEADER_HEIGHT + SPACING.SPACING2} />}
+          ListEmptyComponent={
+            <>
+              <SSpacer size={HEADING_HEIGHT} />
+              {status === 'loading' && <KnowledgePlaceholders count={5} />}
+              {status === 'failed' && <TryAgain onPress={retry} />}
+            </>
+          }
+          ListFooterComponent={<SSpacer size={SPACING.SPACING8} />}
+          onScroll={handleScroll}
+          scrollEventThrottle={1}
+          bounces={false}
+          overScrollMode="never"
+          showsVerticalScrollIndicator={false}
+        />
+      </Page>
+      {isFocused && <StarCounterAnimatedHeader />}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ header: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1 } });

@@ -1,0 +1,92 @@
+import { useMemo } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { SDivider } from '@/components/layout/SDivider';
+import { SSpacer } from '@/components/layout/SSpacer';
+import { TAB_BAR_HEIGHT } from '@/components/lists/CollapsingTabBar';
+import { useCollapsingList } from '@/components/lists/collapsingHeader';
+import { SEmptyListPlaceholder } from '@/components/lists/SEmptyListPlaceholder';
+import { SPACING } from '@/customization/theme';
+import { useTypedSelector } from '@/hooks';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import { t } from '@/i18n';
+import { navigateTo } from '@/navigation/navigateTo';
+import { toPlain } from '@/store/records/toPlain';
+import { getTotalNumberOfContents } from '@/store/selectors/calendar';
+import { getRunningActivitiesForLibrary } from '@/store/selectors/campaign';
+import { getAvailableActivities, getLastAccessibleActivityForPlayer } from '@/store/selectors/library';
+import { now } from '@/utils/days';
+import { formatDay } from '../formatDay';
+import { useLibraryMemory } from '../memory';
+import { type CampaignRow, getCampaignRows, getOpeningDay } from './campaignRows';
+import { COLLAPSE_LIMIT } from './layout';
+import { SLibraryCampaignCard } from './SLibraryCampaignCard';
+import { SLibraryCurrentCampaignPlaceHolder } from './SLibraryCurrentCampaignPlaceHolder';
+import { useTabFocus } from './useTabFocus';
+
+function CampaignCard({ activity, completion, onOpen }: CampaignRow & { onOpen: (id: number) => void }) {
+  const { id, name, cover, startDate, endDate } = activity;
+  const date = getOpeningDay(endDate, now());
+  const image = cover?.url ?? '';
+  return date ? (
+    <SLibraryCurrentCampaignPlaceHolder
+      image={image}
+      title={name}
+      date={t('library:library_dashboard.current_campaign.date', { date })}
+      notice={t('library:library_dashboard.current_campaign.notice')}
+      comingSoon={t('library:library_dashboard.current_campaign.coming_soon')}
+    />
+  ) : (
+    <SLibraryCampaignCard
+      activityId={id ?? 0}
+      image={image}
+      title={name}
+      startDate={formatDay(startDate)}
+      endDate={formatDay(endDate)}
+      nbContents={getTotalNumberOfContents(toPlain(activity))}
+      progress={completion}
+      onCardClicked={onOpen}
+    />
+  );
+}
+
+/** Marks where the campaigns begin that had ended before the player joined. */
+function ArrivalDivider({ leadingItem }: { leadingItem: CampaignRow }) {
+  const isHere = useTypedSelector(getLastAccessibleActivityForPlayer) === leadingItem.activity.id;
+  return isHere && <SDivider text={t('library:library_dashboard.separator')} style={styles.divider} />;
+}
+
+/** The dashboard's tab of running and finished campaigns. */
+export function ActivityList() {
+  const memory = useLibraryMemory();
+  const running = useTypedSelector(getRunningActivitiesForLibrary);
+  const available = useTypedSelector(getAvailableActivities);
+  const rows = useMemo(() => getCampaignRows(running, available), [running, available]);
+  const list = useCollapsingList<CampaignRow>();
+  useTabFocus('userOpenLibrary');
+
+  const open = useStableCallback((activityId: number) => {
+    const onGoBack = () => {
+      memory.fromKnowledge = true;
+    };
+    memory.offsets.campaign = 0;
+    navigateTo('LibraryOfActivity', { activityId, onGoBack, notifLimitReach: false });
+  });
+
+  return (
+    <Animated.FlatList
+      {...list}
+      data={rows}
+      keyExtractor={({ activity }) => String(activity.id)}
+      renderItem={({ item }) => <CampaignCard {...item} onOpen={open} />}
+      initialNumToRender={4}
+      windowSize={5}
+      ItemSeparatorComponent={ArrivalDivider}
+      ListHeaderComponent={<SSpacer size={COLLAPSE_LIMIT + TAB_BAR_HEIGHT} />}
+      ListEmptyComponent={
+        <SEmptyListPlaceholder icon="library" content={t('library:library_dashboard.no_content_found')} />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ divider: { marginVertical: SPACING.SPACING4 } });

@@ -1,0 +1,35 @@
+import { memo } from 'react';
+import { CollapsingTabBar } from '@/components/lists/CollapsingTabBar';
+import { useColor } from '@/hooks';
+import { t } from '@/i18n';
+import { createFlow } from '@/navigation/createFlow';
+import type { TopTabBarProps } from '@/navigation/createTopTabNavigator';
+import { ROUTES } from '@/navigation/routes';
+import { ActivityList } from './ActivityList';
+import { DocumentList } from './DocumentList';
+import { SEARCH_BLOCK_HEIGHT } from './layout';
+
+function LibraryDashboardTabBar(props: TopTabBarProps) {
+  const color = useColor('library');
+  const labels = {
+    'LibraryDashboard/Campaigns': t('library:library_dashboard.navbar.campaigns'),
+    'LibraryDashboard/Documents': t('library:library_dashboard.navbar.documents'),
+  };
+  return (
+    <CollapsingTabBar
+      {...props}
+      labels={labels}
+      color={color.tint(700)}
+      background={color.tint(100)}
+      top={SEARCH_BLOCK_HEIGHT}
+    />
+  );
+}
+
+export const LibraryDashboardNavigator = memo(
+  createFlow(
+    ROUTES.Main.Home.Library.LibraryDashboard,
+    { 'LibraryDashboard/Campaigns': ActivityList, 'LibraryDashboard/Documents': DocumentList },
+    { kind: 'topTabs', navigatorProps: { TabBar: LibraryDashboardTabBar } },
+  ),
+);

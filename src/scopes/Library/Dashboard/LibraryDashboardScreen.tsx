@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useMemo, useState } from 'react';
+import { type Animated, StyleSheet, View } from 'react-native';
+import { withInfo } from '@/components/banner/withInfo';
+import { CollapseContext } from '@/components/lists/collapsingHeader';
+import { Page } from '@/components/page/Page';
+import { useColor, useTypedSelector } from '@/hooks';
+import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { t } from '@/i18n';
+import type { Navigation } from '@/navigation/goBack';
+import { navigateTo, navigationRef } from '@/navigation/navigateTo';
+import { getPlayerFirstName } from '@/store/selectors/player';
+import { useLibraryMemory } from '../memory';
+import { LibraryDashboardNavigator } from './LibraryDashboardNavigator';
+import { COLLAPSE_LIMIT, SEARCH_BLOCK_HEIGHT } from './layout';
+import { SearchBlock } from './SearchBlock';
+import { useVisit, VisitContext } from './useVisit';
+
+/** Whether the search block has scrolled away, so that the page's header must offer the search. */
+function useHeaderSearchOn(collapseAnim: Animated.Value) {
+  const [isOn, setIsOn] = useState(false);
+  useEffect(() => {
+    const listener = collapseAnim.addListener(({ value }) => {
+      if (value !== SEARCH_BLOCK_HEIGHT) setIsOn(value > SEARCH_BLOCK_HEIGHT);
+    });
+    return () => collapseAnim.removeListener(listener);
+  }, [collapseAnim]);
+  return isOn;
+}
+
+export const LibraryDashboardScreen = withInfo(function LibraryDashboardScreen() {
+  const navigation = useNavigation<Navigation>();
+  const memory = useLibraryMemory();
+  const color = useColor('library');
+  const playerName = useTypedSelector(getPlayerFirstName) ?? '';
+  const collapseAnim = useAnimatedValue(0);
+  const collapse = useMemo(() => ({ collapseAnim, limit: COLLAPSE_LIMIT }), [collapseAnim]);
+  const headerSearchOn = useHeaderSearchOn(collapseAnim);
+  const visit = useVisit();
+
+  const handleSearch = () => {
+    memory.searchText = '';
+    memory.offsets.search = 0;
+    const isOnDocuments = navigationRef.getCurrentRoute()?.name === 'LibraryDashboard/Documents';
+    navigateTo(isOnDocuments ? 'LibrarySearch/Documents' : 'LibrarySearch');
+  };
+
+  return (
+    <Page
+      background={color.tint(100)}
+      scrollEnabled={false}
+      showTabBar
+      navigation={navigation}
+      headerProps={{
+        navigation,
+        title: t('library:library_dashboard.header'),
+        background: color,
+        isRoot: true,
+        icon: headerSearchOn ? 'search' : '',
+        actionLabel: t('library:library_dashboard.search.placeholder'),
+        onAction: handleSearch,
+      }}
+    >
+      <View style={styles.body}>
+        <SearchBlock
+          color={color}
+          playerName={playerName}
+          collapseAnim={collapseAnim}
+          onSearch={handleSearch}
+        />
+        <CollapseContext value={collapse}>
+          <VisitContext value={visit}>
+            <LibraryDashboardNavigator />
+          </VisitContext>
+        </CollapseContext>
+      </View>
+    </Page>
+  );
+});
+
+const styles = StyleSheet.create({ body: { flex: 1, overflow: 'hidden' } });

@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent } from 'react';
+import { useInfo } from '@/components/banner/useInfo';
+import { useTypedDispatch, useTypedSelector } from '@/hooks';
+import { useIsConnected } from '@/hooks/useIsConnected';
+import { usePaging } from '@/hooks/usePaging';
+import type { Navigation } from '@/navigation/goBack';
+import { useParams } from '@/navigation/useParams';
+import { fetchDocuments } from '@/store/actions/library';
+import { getDocuments } from '@/store/selectors/library';
+import { wait } from '@/utils/wait';
+import { useAreDownloadsListed } from '../Documents/downloads';
+import { useLibraryMemory } from '../memory';
+import { countDocuments, PAGE_SIZE } from '../pages';
+import { VisitContext } from './useVisit';
+
+/** Placeholders that stay less long would only flicker. */
+const MIN_LOADING_TIME = 300;
+
+/** The choice of the category picker stays in force until it makes another. */
+function useCategory() {
+  const memory = useLibraryMemory();
+  const category = { ...memory.category, ...useParams('LibraryDashboard/Documents') };
+  useEffect(() => {
+    memory.category = category;
+  });
+  return category;
+}
+
+/** The documents of the chosen category: a first page at each visit, then page by page. */
+export function useDocuments() {
+  const dispatch = useTypedDispatch();
+  const navigation = useNavigation<Navigation>();
+  const { showFailure, requireOnline } = useInfo();
+  const isConnected = useIsConnected();
+  const visit = useContext(VisitContext);
+  const { shouldRefresh } = useParams('LibraryDashboard/Documents');
+  const { categoryFilter, categoryLabel } = useCategory();
+  const { documents, documentsCount } = useTypedSelector(getDocuments);
+  const areDownloadsListed = useAreDownloadsListed();
+
+  const paging = usePaging({
+    pageSize: PAGE_SIZE,
+    async load({ start }) {
+      if (!isConnected) return undefined;
+      const page = dispatch(fetchDocuments(categoryFilter, start, start + PAGE_SIZE, start === 0));
+      const [result] = await Promise.all([page, visit?.fetched, wait(MIN_LOADING_TIME)]);
+      return result;
+    },
+    hasMore: reply => countDocuments(reply) > 0,
+    onError: error => showFailure(error),
+  });
+
+  const arrive = useEffectEvent(() => {
+    // The way back from the viewer spares the list once.
+    if (shouldRefresh === false) navigation.setParams({ shouldRefresh: undefined });
+    else paging.refresh();
+  });
+  useEffect(() => {
+    if (visit) arrive();
+  }, [visit]);
+
+  const { status } = paging;
+  return {
+    documents,
+    documentsCount,
+    categoryLabel,
+    isLoading: status === 'idle' || status === 'loading' || !areDownloadsListed,
+    isLoadingMore: status === 'loadingMore',
+    hasFailed: status === 'failed',
+    loadMore: () => documents.length < documentsCount && paging.more(),
+    retry: () => requireOnline() && paging.retry(),
+    retryOnScroll: paging.retryOnScroll,
+  };
+}

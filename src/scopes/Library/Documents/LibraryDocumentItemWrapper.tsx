@@ -1,0 +1,76 @@
+import { memo } from 'react';
+import { Platform, Pressable } from 'react-native';
+import { useInfo } from '@/components/banner/useInfo';
+import { Color } from '@/customization/Color';
+import { COLORS } from '@/customization/theme';
+import { useTypedSelector } from '@/hooks';
+import { t } from '@/i18n';
+import { navigateTo } from '@/navigation/navigateTo';
+import { openLink } from '@/navigation/openLink';
+import type { RouteParams } from '@/navigation/routeParams';
+import { documentStorage } from '@/store/documentStorage';
+import { TechnicalError } from '@/store/errors';
+import type { DocumentFields } from '@/store/records/library';
+import { getCategories } from '@/store/selectors/library';
+import { downloadDocument, useDownload } from './downloads';
+import { getFileName } from './fileName';
+import { loadError } from './loadError';
+import { SDocumentItem } from './SDocumentItem';
+
+interface LibraryDocumentItemWrapperProps {
+  document: DocumentFields;
+  /** Where the viewer leads back to. */
+  previousScreen: RouteParams['LibraryDocumentManagementPdf']['previousScreen'];
+  /** Told of the end of a download, whatever came of it. */
+  onDownloadEnd?: () => void;
+}
+
+const PDF_COLOR = new Color(COLORS.MISC_PDF);
+
+/** A document's row. A phone downloads the document and then opens it; a browser opens it in a new tab. */
+export const LibraryDocumentItemWrapper = memo(
+  ({ document, previousScreen, onDownloadEnd }: LibraryDocumentItemWrapperProps) => {
+    const { title, categoryId, size, path: url } = document;
+    const { setInfo, requireOnline } = useInfo();
+    const category = useTypedSelector(
+      state => getCategories(state).find(({ id }) => id === categoryId)?.label,
+    );
+    const filename = getFileName(document);
+    const { progress, path } = useDownload(filename);
+
+    const download = async () => {
+      const failure = await downloadDocument(filename, url).catch(error => new TechnicalError(error));
+      onDownloadEnd?.();
+      if (requireOnline() && failure) setInfo(failure);
+    };
+
+    const item = {
+      title,
+      categoryName: categoryId ? category : t('library:library_document_management_category.uncategorized'),
+      size: documentStorage.getSizeFromBytes(size),
+      color: PDF_COLOR,
+    };
+    if (Platform.OS === 'web')
+      return (
+        <SDocumentItem {...item} isDownloaded onPress={() => openLink(url, () => setInfo(loadError()))} />
+      );
+    if (!path) {
+      const status = progress ? 'downloading' : 'idle';
+      return <SDocumentItem {...item} status={status} progress={progress} onPress={download} />;
+    }
+    return (
+      <Pressable
+        role="button"
+        aria-label={title}
+        testID="LIBRARY_DOCUMENT_OPEN"
+        onPress={() => navigateTo('LibraryDocumentManagementPdf', { documentUri: path, previousScreen })}
+      >
+        <SDocumentItem {...item} isDownloaded />
+      </Pressable>
+    );
+  },
+);
+
+/** Stands for the rows that are on their way. */
+export const DocumentPlaceholders = () =>
+  [1, 2, 3].map(key => <SDocumentItem key={key} isLoading color={PDF_COLOR} />);

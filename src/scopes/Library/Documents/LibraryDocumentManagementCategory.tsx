@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { FlatList, Platform, StyleSheet } from 'react-native';
+import { Page } from '@/components/page/Page';
+import { SPACING } from '@/customization/theme';
+import { useColor, useTypedSelector } from '@/hooks';
+import { t } from '@/i18n';
+import type { Navigation } from '@/navigation/goBack';
+import { navigateTo } from '@/navigation/navigateTo';
+import type { CategoryChoice } from '@/navigation/routeParams';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
+import { getCategories } from '@/store/selectors/library';
+import { SListItem } from './SListItem';
+
+interface Row {
+  label: string;
+  /** A category's id; `undefined` for all documents, `null` for those without a category. */
+  value: number | null | undefined;
+}
+
+function toChoice({ label, value }: Row): CategoryChoice {
+  if (value === undefined) return { categoryId: value, categoryLabel: '', categoryFilter: {} };
+  const categoryFilter = value === null ? { uncategorized: true as const } : { categoryId: value };
+  return { categoryId: value, categoryLabel: label, categoryFilter };
+}
+
+function handleCategorySelection(row: Row) {
+  AnalyticsTracker.userSelectCategory();
+  navigateTo('LibraryDashboard/Documents', toChoice(row));
+}
+
+/** Lets the player choose which documents the dashboard lists. */
+export function LibraryDocumentManagementCategory() {
+  const navigation = useNavigation<Navigation>();
+  const color = useColor('library');
+  const categories = useTypedSelector(getCategories).toArray();
+  useEffect(() => {
+    AnalyticsTracker.userOpenCategories();
+  }, []);
+
+  return (
+    <Page
+      background={color.tint(100)}
+      scrollEnabled={false}
+      showTabBar
+      navigation={navigation}
+      headerProps={{
+        navigation,
+        title: t('library:library_document_management_category.title'),
+        background: color,
+        previousScreen: Platform.OS === 'web' ? 'LibraryDashboard/Documents' : undefined,
+      }}
+    >
+      <FlatList
+        data={categories}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item, index }) => (
+          <SListItem
+            label={item.label}
+            value={item.id}
+            isLast={index === categories.length - 1}
+            onPress={handleCategorySelection}
+          />
+        )}
+        ListHeaderComponent={
+          <SListItem
+            label={t('library:library_document_management_category.all_documents')}
+            value={undefined}
+            isFirst
+            isLast={categories.length === 0}
+            onPress={handleCategorySelection}
+          />
+        }
+        ListFooterComponent={
+          <SListItem
+            label={t('library:library_document_management_category.uncategorized')}
+            value={null}
+            isFirst
+            isLast
+            onPress={handleCategorySelection}
+            style={styles.uncategorized}
+          />
+        }
+        contentContainerStyle={styles.list}
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingVertical: SPACING.SPACING3 },
+  uncategorized: { marginTop: SPACING.SPACING4 },
+});

@@ -1,0 +1,56 @@
+import { useSyncExternalStore } from 'react';
+import { type Animated, Platform } from 'react-native';
+import { createScriptValue } from '@/components/motion/animations';
+import { documentStorage } from '@/store/documentStorage';
+import { wait } from '@/utils/wait';
+
+/** The full ring stays so long before its row changes. */
+const FULL_RING_TIME = 200;
+
+/** The paths of the downloaded files by their names; unknown until the folder has been read. */
+let files: Map<string, string> | undefined = Platform.OS === 'web' ? new Map() : undefined;
+/** The progress of running downloads. They belong to no row: one that is drawn anew finds its download here. */
+const running = new Map<string, Animated.Value>();
+const listeners = new Set<() => void>();
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+function announce() {
+  for (const listener of listeners) listener();
+}
+
+/** Reads the folder again: the storage settings and a logout empty it. */
+export async function fetchDownloadedDocuments() {
+  // A folder that can't be read must not keep the list in its loading state.
+  files = new Map(Object.entries(await documentStorage.list().catch(() => ({}))));
+  announce();
+}
+
+/** Rejects when the file has not arrived whole. */
+export async function downloadDocument(filename: string, url: string) {
+  if (running.has(filename)) return;
+  const progress = createScriptValue(0);
+  running.set(filename, progress);
+  announce();
+  try {
+    const path = await documentStorage.download(filename, url, percent => progress.setValue(percent));
+    progress.setValue(100);
+    files = new Map(files).set(filename, path);
+    await wait(FULL_RING_TIME);
+  } finally {
+    running.delete(filename);
+    announce();
+  }
+}
+
+export const useAreDownloadsListed = () => useSyncExternalStore(subscribe, () => files !== undefined);
+
+/** One document's `progress` while it is being downloaded, and its `path` afterwards. */
+export function useDownload(filename: string) {
+  const progress = useSyncExternalStore(subscribe, () => running.get(filename));
+  const path = useSyncExternalStore(subscribe, () => files?.get(filename));
+  return { progress, path: progress ? undefined : path };
+}

@@ -1,0 +1,26 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { Platform } from 'react-native';
+import { useTypedDispatch, useTypedSelector } from '@/hooks';
+import type { Navigation } from '@/navigation/goBack';
+import { returnTo } from '@/navigation/navigateTo';
+import type { ReplayParams } from '@/navigation/routeParams';
+import { type ReplayResult, saveReplay } from '@/store/actions/library';
+import { getPlayerId } from '@/store/selectors/player';
+
+/** What the play screen and the answer screen of a replay both do. */
+export function useReplay({ content, previousScreen, activityId, contentPreviewToken }: ReplayParams) {
+  const dispatch = useTypedDispatch();
+  const navigation = useNavigation<Navigation>();
+  const playerId = useTypedSelector(getPlayerId);
+
+  return {
+    isPreview: Boolean(contentPreviewToken),
+    save: (result: Omit<ReplayResult, 'contentId' | 'playerId'>) =>
+      dispatch(saveReplay({ ...result, contentId: content.id, playerId }, content.id)),
+    leave(params?: { notifLimitReach: boolean }) {
+      // The home feed is another tab: the library's would otherwise still show the replay.
+      if (previousScreen === 'Home' && Platform.OS !== 'web') navigation.dispatch(StackActions.popToTop());
+      returnTo(previousScreen, { activityId, contentPreviewToken, shouldRefresh: false, ...params });
+    },
+  };
+}

@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { useReplayLauncher } from '@/components/buttons/useReplayLauncher';
+import { SEmptyListPlaceholder } from '@/components/lists/SEmptyListPlaceholder';
+import { useTypedSelector } from '@/hooks';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import { t } from '@/i18n';
+import type { Navigation } from '@/navigation/goBack';
+import { navigateTo } from '@/navigation/navigateTo';
+import type { LibraryKnowledge } from '@/store/records/library';
+import { getAvailableActivities, getFilteredKnowledges } from '@/store/selectors/library';
+import { KnowledgeCard, KnowledgePlaceholders } from '../Campaign/KnowledgeCard';
+import { useKeptOffset } from '../useKeptOffset';
+import { ResultList } from './ResultList';
+import { useSearchTab } from './useSearchTab';
+
+const ROUTE = 'LibrarySearch/Campaigns';
+
+/** The knowledge that the search has found. */
+export function KnowledgeList() {
+  const navigation = useNavigation<Navigation>();
+  const { knowledges: search } = useSearchTab(ROUTE);
+  const results = useTypedSelector(getFilteredKnowledges);
+  const hasCampaigns = useTypedSelector(state => getAvailableActivities(state).size > 0);
+  const launcher = useReplayLauncher(ROUTE);
+  const { noteOffset, listProps } = useKeptOffset<LibraryKnowledge>('search');
+
+  const handlePressKnowMore = useStableCallback((knowledgeId: number) => {
+    // The player comes back to the card that is being read.
+    navigation.setParams({ shouldRefresh: false });
+    navigateTo('LibraryKnowMore', { from: ROUTE, knowledgeId, activityId: undefined });
+  });
+
+  const withoutText = hasCampaigns ? undefined : (
+    <SEmptyListPlaceholder icon="library" content={t('library:library_dashboard.no_content_found')} />
+  );
+  return (
+    <ResultList
+      {...listProps}
+      search={search}
+      rows={results.toArray()}
+      // A content that two campaigns share may be found twice.
+      keyExtractor={({ content }, index) => `${content?.id}-${index}`}
+      renderItem={({ item }) => (
+        <KnowledgeCard
+          {...launcher}
+          entry={item}
+          onKnowMorePress={handlePressKnowMore}
+          testId="LIBRARY_SEARCH__CONTENT__CARD"
+        />
+      )}
+      onScroll={noteOffset}
+      placeholders={<KnowledgePlaceholders count={3} />}
+      empty={
+        search.hasText ? (
+          <SEmptyListPlaceholder icon="search" content={t('library:library_search.no_content_found')} />
+        ) : (
+          withoutText
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { withInfo } from '@/components/banner/withInfo';
+import { HeaderSearch } from '@/components/forms/HeaderSearch';
+import { Page } from '@/components/page/Page';
+import { StarCounterAnimatedHeader } from '@/components/starCounter/StarCounterAnimatedHeader';
+import { useColor } from '@/hooks';
+import { useChange } from '@/hooks/useChange';
+import { useKeyboardHeight } from '@/hooks/useKeyboardHeight';
+import { useOnFocus } from '@/hooks/useOnFocus';
+import { t } from '@/i18n';
+import type { Navigation } from '@/navigation/goBack';
+import { fetchDownloadedDocuments } from '../Documents/downloads';
+import { useLibraryMemory } from '../memory';
+import { LibrarySearchNavigator } from './LibrarySearchNavigator';
+import { SearchContext, useSearch } from './useSearch';
+
+export const LibrarySearchScreen = withInfo(function LibrarySearchScreen() {
+  const navigation = useNavigation<Navigation>();
+  const isFocused = useIsFocused();
+  const color = useColor('library');
+  const memory = useLibraryMemory();
+  const [text, setText] = useState(memory.searchText);
+  const [opensKeyboard] = useState(text === '');
+  const search = useSearch(text, isFocused);
+  useOnFocus(fetchDownloadedDocuments);
+
+  // The main tab bar returns when the typing is over.
+  const isKeyboardOn = useKeyboardHeight() > 0;
+  useChange(isKeyboardOn, () => navigation.setParams({ tabBarVisible: !isKeyboardOn }));
+
+  const handleFilterChanged = (query: string) => {
+    memory.searchText = query;
+    setText(query);
+  };
+
+  const placeholder = t('library:library_search.input_placeholder');
+  return (
+    <>
+      <Page
+        background={color.tint(100)}
+        scrollEnabled={false}
+        headerProps={{
+          navigation,
+          title: t('library:library_dashboard.header'),
+          background: color,
+          previousScreen: 'LibraryDashboard',
+          icon: 'search',
+          actionLabel: placeholder,
+          subHeaderVisible: true,
+          subHeader: (
+            <HeaderSearch
+              placeholder={placeholder}
+              query={text}
+              onSearch={handleFilterChanged}
+              autoFocus={opensKeyboard}
+            />
+          ),
+        }}
+      >
+        <SearchContext value={search}>
+          <LibrarySearchNavigator />
+        </SearchContext>
+      </Page>
+      {isFocused && <StarCounterAnimatedHeader />}
+    </>
+  );
+});

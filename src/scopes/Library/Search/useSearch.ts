@@ -1,0 +1,93 @@
+import { createContext, useContext, useMemo, useRef } from 'react';
+import { useInfo } from '@/components/banner/useInfo';
+import { useTypedDispatch } from '@/hooks';
+import { type PageRequest, usePaging } from '@/hooks/usePaging';
+import type { ApiAction } from '@/store/actions/apiAction';
+import {
+  fetchFilteredKnowledges,
+  fetchSearchedDocuments,
+  resetKnowledgesFiltered,
+  resetSearchedDocuments,
+} from '@/store/actions/library';
+import { countDocuments, PAGE_SIZE } from '../pages';
+
+const SEARCH_DELAY = 1500;
+
+interface Source {
+  request: (page: PageRequest) => ApiAction;
+  /** Empties the results in the store. */
+  reset: () => { type: string };
+  isFull: (reply: unknown) => boolean;
+}
+
+/** One tab's search. What it gives stays the same from key to key, so that typing renders no list. */
+function useTabSearch(text: string, { request, reset, isFull }: Source) {
+  const dispatch = useTypedDispatch();
+  const { showFailure } = useInfo();
+  const { status, settledKey, refresh, more, retry, retryOnScroll } = usePaging({
+    key: text,
+    debounce: SEARCH_DELAY,
+    pageSize: PAGE_SIZE,
+    async load(page) {
+      if (page.key) return dispatch(request(page));
+      await dispatch(reset());
+      return { payload: null };
+    },
+    hasMore: (reply, { key }) => key !== '' && isFull(reply),
+    onError: error => showFailure(error),
+  });
+
+  const hasText = settledKey !== '';
+  const isLoading = text !== settledKey || (hasText && (status === 'loading' || status === 'loadingMore'));
+  return useMemo(
+    () => ({
+      hasText,
+      isLoading,
+      thereIsMore: status === 'open' || status === 'loadingMore',
+      hasFailed: status === 'failed' && !isLoading,
+      more,
+      retry,
+      retryOnScroll,
+      startOver() {
+        dispatch(reset());
+        refresh();
+      },
+    }),
+    [hasText, isLoading, status, more, retry, retryOnScroll, refresh, dispatch, reset],
+  );
+}
+
+export type TabSearch = ReturnType<typeof useTabSearch>;
+
+/** Searches knowledge and documents at once, a while after the last change of the text. */
+export function useSearch(text: string, isPageFocus: boolean) {
+  // The server is told whether its last page was full.
+  const thereIsMore = useRef(true);
+  const knowledges = useTabSearch(text, {
+    request: ({ start, key }) =>
+      fetchFilteredKnowledges(
+        { start, length: PAGE_SIZE, thereIsMore: thereIsMore.current, filter: key },
+        start > 0,
+      ),
+    reset: resetKnowledgesFiltered,
+    isFull(reply) {
+      thereIsMore.current = Array.isArray(reply) && reply.length === PAGE_SIZE;
+      return thereIsMore.current;
+    },
+  });
+  const documents = useTabSearch(text, {
+    request: ({ start, key }) =>
+      fetchSearchedDocuments({ search: key }, start, start + PAGE_SIZE, start === 0),
+    reset: resetSearchedDocuments,
+    isFull: reply => countDocuments(reply) === PAGE_SIZE,
+  });
+  return useMemo(() => ({ knowledges, documents, isPageFocus }), [knowledges, documents, isPageFocus]);
+}
+
+export const SearchContext = createContext<ReturnType<typeof useSearch> | null>(null);
+
+export function useSearchContext() {
+  const search = useContext(SearchContext);
+  if (!search) throw new Error('The lists of results need the search screen around them.');
+  return search;
+}

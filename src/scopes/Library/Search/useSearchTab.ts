@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useInfo } from '@/components/banner/useInfo';
+import type { Navigation } from '@/navigation/goBack';
+import { useParams } from '@/navigation/useParams';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
+import { limitNotice } from '../limitNotice';
+import { useSearchContext } from './useSearch';
+
+/** The tab in front deals with each focus of the search screen: other screens leave their word on its route. */
+export function useSearchTab(route: 'LibrarySearch/Campaigns' | 'LibrarySearch/Documents') {
+  const navigation = useNavigation<Navigation>();
+  const { setInfo } = useInfo();
+  const { notifLimitReach, shouldRefresh } = useParams(route);
+  const search = useSearchContext();
+  const hasLeft = useRef(false);
+
+  useEffect(() => {
+    AnalyticsTracker.userSearchContent();
+  }, []);
+
+  const arrive = useEffectEvent(() => {
+    if (!navigation.isFocused()) return;
+    if (notifLimitReach) setInfo(limitNotice());
+    if (shouldRefresh === false) navigation.setParams({ shouldRefresh: true });
+    else if (hasLeft.current) {
+      search.knowledges.startOver();
+      search.documents.startOver();
+    }
+  });
+  useEffect(() => {
+    if (search.isPageFocus) arrive();
+    else hasLeft.current = true;
+  }, [search.isPageFocus]);
+
+  return search;
+}

@@ -1,0 +1,14 @@
+import { waitAtMost } from '@/utils/waitAtMost';
+import type { Thunk } from '../state';
+import { fetchAvailableChallenges } from './battle';
+import { fetchCoreData } from './cards';
+
+/** A player who wants to go on is held no longer; the requests run on. */
+const TIME_LIMIT = 1000;
+
+/** Brings the home feed up to date after a battle or a replay. Its new result cards need the challenges too. */
+export const refreshAfterPlay = (): Thunk<Promise<unknown>> => dispatch =>
+  waitAtMost(
+    TIME_LIMIT,
+    dispatch(fetchCoreData()).then(() => dispatch(fetchAvailableChallenges())),
+  );
