@@ -8,6 +8,8 @@ export const browserStyle = StyleSheet.create({
   unselectable: { userSelect: 'none' } as ViewStyle,
   /** A field shows its focus by itself. */
   field: { outlineStyle: 'solid', outlineWidth: 0 },
+  /** A field of several lines is as high as its text. */
+  growingField: { fieldSizing: 'content' } as TextStyle,
   /** The hook of a "J" hangs out of a text with a limited number of lines, where a browser would cut it. */
   line: { overflowX: 'clip', overflowY: 'clip', overflowClipMargin: '4px', minWidth: 0 } as TextStyle,
   lines: { overflowX: 'visible', minWidth: 0 } as TextStyle,

@@ -11,6 +11,8 @@ interface UMediaButtonProps {
   icon: IconName;
   /** Read aloud, for there is no text. */
   label: string;
+  /** For a button that opens and closes something. */
+  expanded?: boolean;
   onButtonPress?: () => void;
   color?: Color;
   style?: StyleProp<ViewStyle>;
@@ -21,7 +23,14 @@ const PRESS = { duration: PRESSED_DURATION, easing: Easing.inOut(Easing.ease) };
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 /** A small translucent button that lies on a picture. */
-export function UMediaButton({ icon, label, onButtonPress, color = BLACK, style }: UMediaButtonProps) {
+export function UMediaButton({
+  icon,
+  label,
+  expanded,
+  onButtonPress,
+  color = BLACK,
+  style,
+}: UMediaButtonProps) {
   const held = useScriptValue(0);
   const backgroundColor = held.interpolate({
     inputRange: [0, 1],
@@ -31,6 +40,7 @@ export function UMediaButton({ icon, label, onButtonPress, color = BLACK, style 
     <AnimatedPressable
       role="button"
       aria-label={label}
+      aria-expanded={expanded}
       onPressIn={() => timing(held, 1, PRESS).start()}
       onPressOut={() => timing(held, 0, PRESS).start()}
       onPress={() => onButtonPress?.()}

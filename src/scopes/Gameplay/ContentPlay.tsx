@@ -1,0 +1,66 @@
+import { SSpacer } from '@/components/layout/SSpacer';
+import { SHeading } from '@/components/text/SHeading';
+import type { Color } from '@/customization/Color';
+import { t } from '@/i18n';
+import { useInsets } from '@/platform/display/insets';
+import type { Content } from '@/store/records/content';
+import type { Plain } from '@/store/records/toPlain';
+import { getPlayChronoTime, getReadChronoTime } from '@/store/selectors/clocks';
+import { GAMEPLAY } from '@/utils/constants';
+import { getQuestions } from './hud/hudQuestions';
+import { HUD_HEIGHT, SGameHUD } from './hud/SGameHUD';
+import { TIMER_HEIGHT } from './hud/UGameHUDTimer';
+import { ContentPlayer } from './players/ContentPlayer';
+import { PlayPage } from './players/PlayPage';
+import { IsUnderHUD } from './players/question/questionText';
+import { type PlayReports, useContentPlay } from './useContentPlay';
+
+interface ContentPlayProps extends PlayReports {
+  content: Plain<Content>;
+  color: Color;
+  /** The sky of the ordering game, from the top down. */
+  orderingColors: readonly [Color, Color];
+  /** The video in front of the question plays for the first time. */
+  onVideoPlay?: () => void;
+}
+
+function PlayWithHUD({ content, color, onVideoPlay, ...reports }: ContentPlayProps) {
+  const { hud, player } = useContentPlay(content, reports);
+  const { top } = useInsets();
+  const { gameplayId } = content;
+  return (
+    <PlayPage gameplayId={gameplayId}>
+      {gameplayId !== GAMEPLAY.NO_INTERACTION_CONTENT && (
+        <>
+          <SGameHUD
+            {...hud}
+            questions={getQuestions(content)}
+            color={color}
+            readLabel={t('dailySerie:game.read')}
+            readTime={getReadChronoTime(content)}
+            playLabel={t('dailySerie:game.play')}
+            playTime={getPlayChronoTime(content)}
+          />
+          <SSpacer size={top + TIMER_HEIGHT} />
+        </>
+      )}
+      <IsUnderHUD value>
+        <ContentPlayer
+          {...player}
+          content={content}
+          color={color}
+          videoInstructions={t('common:gameplay.all.video.instructions')}
+          videoButtonContent={t('common:gameplay.all.video.button')}
+          distanceFromTop={top + HUD_HEIGHT}
+          onPlay={onVideoPlay}
+          fallback={<SHeading content={`Gameplay ${gameplayId} not handled yet`} color={color} />}
+        />
+      </IsUnderHUD>
+    </PlayPage>
+  );
+}
+
+/** The whole screen on which a campaign or the library has one content played, from reading it to its score. */
+export function ContentPlay(props: ContentPlayProps) {
+  return <PlayWithHUD key={props.content.id} {...props} />;
+}

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { timing, useScriptValue } from '@/components/motion/animations';
+import { useMotion } from '@/components/motion/useMotion';
+import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import type { Clock, RunResult } from '../clock/clock';
+import { useClock } from '../clock/useClock';
+
+export interface HUDSequence {
+  /** None for a content that is played at once. */
+  readTime: number;
+  playTime: number;
+  startChrono: boolean;
+  playAnimation: Clock;
+  onReadEnd?: () => void;
+  /** Called whenever the play clock stops: `finished` is false when an answer stopped it. */
+  onTimeout?: (result: RunResult) => void;
+}
+
+const PAUSE = 200;
+const OPENING = 400;
+const CLOSING = 300;
+const EXPAND = { duration: OPENING, easing: Easing.bezier(0.15, 2.02, 0.51, 0.84) };
+const APPEAR = { duration: OPENING, easing: Easing.out(Easing.cubic) };
+const SHRINK = { duration: CLOSING, easing: Easing.bezier(0.67, -0.76, 0.59, 0.85) };
+const CHANGE_OVER = { duration: CLOSING, easing: Easing.inOut(Easing.cubic) };
+
+/** Reading, then playing. Timers set the pace and the animations only show it, so a slow device gains no time. */
+export function useHUDSequence({ readTime, playTime, startChrono, playAnimation, ...report }: HUDSequence) {
+  const motion = useMotion();
+  const [phase, setPhase] = useState<'read' | 'play' | 'over'>(readTime > 0 ? 'read' : 'play');
+  const readClock = useClock();
+  const expansion = useScriptValue(0);
+  const questionOpacity = useAnimatedValue(readTime > 0 ? 0 : 1);
+  const transition = useScriptValue(0);
+  const overlayOpacity = useAnimatedValue(1);
+
+  const read = useEffectEvent(async () => {
+    const open = () => [timing(expansion, 1, EXPAND), timing(questionOpacity, 1, APPEAR)];
+    const close = () => [
+      timing(expansion, 0, SHRINK),
+      timing(transition, 100, CHANGE_OVER),
+      timing(overlayOpacity, 0, CHANGE_OVER),
+    ];
+    readClock.run(readTime, { delay: PAUSE + OPENING });
+    motion.wait(PAUSE).then(() => Animated.parallel(open()).start());
+    motion.wait(PAUSE + OPENING + readTime).then(() => Animated.parallel(close()).start());
+    await motion.wait(PAUSE + OPENING + readTime + CLOSING);
+    endReading();
+  });
+  const endReading = useEffectEvent(() => {
+    report.onReadEnd?.();
+    setPhase('play');
+  });
+  const end = useEffectEvent((result: RunResult) => {
+    setPhase('over');
+    report.onTimeout?.(result);
+  });
+  const play = useEffectEvent(() => playAnimation.run(playTime, { onEnd: result => end(result) }));
+
+  useEffect(() => {
+    if (!startChrono || phase === 'over') return;
+    if (phase === 'play') return play();
+    read();
+    return motion.stop;
+  }, [startChrono, phase, motion]);
+
+  return { phase, readClock, expansion, questionOpacity, transition, overlayOpacity };
+}

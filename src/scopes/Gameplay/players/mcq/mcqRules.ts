@@ -1,0 +1,28 @@
+import { QCM_FORMAT } from '@/utils/constants';
+
+export interface Choice {
+  id: number | null;
+  data: string;
+}
+
+export type SelectorType = 'twoSBS' | 'twoUpDown' | 'three' | 'four';
+
+const SELECTOR_TYPES: Record<number, SelectorType> = {
+  [QCM_FORMAT.TWO_SBS]: 'twoSBS',
+  [QCM_FORMAT.TWO_UP_DOWN]: 'twoUpDown',
+  [QCM_FORMAT.FOUR]: 'four',
+};
+
+export const getSelectorType = (formatId?: number | null) => SELECTOR_TYPES[formatId ?? 0] ?? 'three';
+
+/** The rows in which the choices stand. */
+export function arrange<Item>(items: readonly Item[], type: SelectorType): (readonly Item[])[] {
+  if (type === 'twoSBS') return [items];
+  return type === 'four' ? [items.slice(0, 2), items.slice(2)] : items.map(item => [item]);
+}
+
+export const isAmong = (choices: readonly Choice[], { id }: Choice) => choices.some(other => other.id === id);
+
+/** Right when the ticked choices are exactly the right ones. */
+export const computeResult = (ticked: readonly Choice[], answers: readonly Choice[]) =>
+  ticked.length === answers.length && answers.every(answer => isAmong(ticked, answer)) ? 100 : 0;

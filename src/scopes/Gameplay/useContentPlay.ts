@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { useMotion } from '@/components/motion/useMotion';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import type { Content } from '@/store/records/content';
+import type { Plain } from '@/store/records/toPlain';
+import type { ContentScore } from '@/types/contentScore';
+import type { RunResult } from './clock/clock';
+import { useClock } from './clock/useClock';
+import { hasReadPhase } from './hud/hudQuestions';
+import { scoreAnswer, scoreTimeout } from './score/contentScore';
+import { useFirstResult } from './score/useFirstResult';
+
+export interface PlayReports {
+  /** Called once: at the answer, or a second after the time has run out. */
+  onScore: (score: ContentScore) => void;
+  /** Called before `onScore` for an answer that counts; not for a time-out, nor by the ordering game. */
+  onAnswer?: () => void;
+}
+
+/** How long the greyed game is seen. */
+const TIMEOUT_PAUSE = 1000;
+
+/** What the HUD and the player of one content tell each other, and the one score that comes of it. */
+export function useContentPlay(content: Plain<Content>, { onScore, onAnswer }: PlayReports) {
+  const motion = useMotion();
+  const clock = useClock();
+  const isFirstResult = useFirstResult();
+  const [chronoShouldStart, setChronoShouldStart] = useState(false);
+  const [isReading, setIsReading] = useState(() => hasReadPhase(content));
+  const [isTimedOut, setIsTimedOut] = useState(false);
+  const [currentQuestionIndex, setCurrentQuestionIndex] = useState(0);
+  const handOver = useStableCallback(onScore);
+
+  const handleGamePlayed = (percentage: number) => {
+    if (!isFirstResult()) return;
+    const score = scoreAnswer(content, percentage, clock.stop());
+    onAnswer?.();
+    handOver(score);
+  };
+  const handleTimeout = async ({ finished }: RunResult) => {
+    if (!finished || !isFirstResult()) return;
+    setIsTimedOut(true);
+    await motion.wait(TIMEOUT_PAUSE);
+    handOver(scoreTimeout(content));
+  };
+
+  return {
+    hud: {
+      startChrono: chronoShouldStart,
+      currentQuestionIndex,
+      playAnimation: clock,
+      onReadEnd: () => setIsReading(false),
+      onTimeout: handleTimeout,
+    },
+    player: {
+      hidden: isReading,
+      disabled: isTimedOut,
+      progress: clock,
+      startChrono: () => setChronoShouldStart(true),
+      onNextQuestion: setCurrentQuestionIndex,
+      onGamePlayed: handleGamePlayed,
+    },
+  };
+}
