@@ -1,5 +1,6 @@
 import type { DocumentFilter } from '@/store/actions/library';
 import type { Message } from '@/store/infoMessages';
+import type { Activity } from '@/store/records/activity';
 import type { Content } from '@/store/records/content';
 import type { SegmentationChoice } from '@/store/records/signup';
 import type { Plain } from '@/store/records/toPlain';
@@ -73,6 +74,9 @@ export interface RouteParams {
   AdditionalInfo: Pick<SegmentationParams, 'previousScreen' | 'onGoBack'> | undefined;
 
   // Home feed
+  ToS: { fromHome: boolean | undefined } | undefined;
+  BreakingNews: { activityId: number };
+  Welcome: { activity: Plain<Activity> };
 
   // Campaigns
   /** The content's place in today's day, from 0. */
@@ -125,6 +129,8 @@ export interface RouteParams {
   GiftShopConfirmation: { error: Error | null };
 
   // Team manager
+  /** `endDate` is the campaign's end as a home card knows it, an ISO text. */
+  AmbassadorCampaign: { activityId: number; fromHome: boolean | undefined; endDate: string | undefined };
 }
 
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;

@@ -64,6 +64,9 @@ export interface SplashScreen {
   hide(): void;
 }
 
+/** `quitApp`: a browser's page cannot close itself, and stays. */
+export type QuitApp = () => void;
+
 /** `orientation` */
 export interface Orientation {
   lockPortrait(): void;
@@ -142,6 +145,8 @@ export interface NotificationService {
   configure(): Promise<void>;
   checkPermissions(): Promise<boolean>;
   requestPermissions(): Promise<boolean>;
+  /** The system's page for the app's notifications. */
+  openSettings(): void;
   setIconBadgeNumber(count: number): void;
   /** Empty until the device has been registered in this run. */
   getToken(): PushRegistration;

@@ -4,6 +4,8 @@ export interface Loop {
   /** Before the first time only. */
   delay?: number;
   easing: (time: number) => number;
+  /** Runs a single time, from the mount on, and stays at its end: an entrance that costs the script nothing. */
+  isOnce?: boolean;
 }
 
 /** In the order in which they are applied; `rotate` is in degrees. */

@@ -7,9 +7,9 @@ import type { Loop, LoopStops } from './loop';
 export function useLoop(loop: Loop, things: LoopStops[]) {
   const progress = useAnimatedValue(0);
   useEffect(() => {
-    const animation = Animated.loop(
-      Animated.timing(progress, { toValue: 1, ...loop, useNativeDriver: true }),
-    );
+    const { isOnce, ...timing } = loop;
+    const round = Animated.timing(progress, { toValue: 1, ...timing, useNativeDriver: true });
+    const animation = isOnce ? round : Animated.loop(round);
     animation.start();
     return () => animation.stop();
   }, [loop, progress]);

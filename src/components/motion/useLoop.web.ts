@@ -16,7 +16,7 @@ function readAt(point: number, at: number[], values: number[]): number {
 }
 
 /** The browser runs the animation by itself, also while the script is busy, and draws nothing again for it. */
-export function useLoop({ duration, delay = 0, easing }: Loop, things: LoopStops[]) {
+export function useLoop({ duration, delay = 0, easing, isOnce }: Loop, things: LoopStops[]) {
   const [styles] = useState(() =>
     things.map(({ at, opacity, ...moves }) => {
       const draw = (point: number) => ({
@@ -35,7 +35,8 @@ export function useLoop({ duration, delay = 0, easing }: Loop, things: LoopStops
           animationDuration: `${duration}ms`,
           animationDelay: `${delay}ms`,
           animationTimingFunction: 'linear',
-          animationIterationCount: 'infinite',
+          animationIterationCount: isOnce ? 1 : 'infinite',
+          animationFillMode: isOnce ? 'both' : 'none',
         } as ViewStyle,
       });
       return thing;

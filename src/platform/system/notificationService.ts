@@ -1,7 +1,8 @@
 import * as Notifications from 'expo-notifications';
-import { Platform } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { wait } from '@/utils/wait';
 import type { NotificationService, PushRegistration } from '../contracts';
+import { device } from './device';
 
 const CHANNEL = 'default';
 /** From this version on Android asks the player. */
@@ -62,6 +63,17 @@ export const notificationService: NotificationService = {
     );
     if (isGranted && !registration.token) await Promise.race([register(), wait(TOKEN_TIME_LIMIT)]);
     return isGranted;
+  },
+  openSettings() {
+    const app = { key: 'android.provider.extra.APP_PACKAGE', value: device.applicationId };
+    const opening =
+      Platform.OS === 'ios'
+        ? Linking.openURL('app-settings:')
+        : // Before Android 8 there is only the page for the whole app.
+          Linking.sendIntent('android.settings.APP_NOTIFICATION_SETTINGS', [app]).catch(() =>
+            Linking.openSettings(),
+          );
+    opening.catch(() => {});
   },
   setIconBadgeNumber,
   getToken: () => registration,

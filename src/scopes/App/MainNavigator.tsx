@@ -3,6 +3,7 @@ import { createFlow } from '@/navigation/createFlow';
 import type { Navigation } from '@/navigation/goBack';
 import { ROUTES } from '@/navigation/routes';
 import { WITH_TAB_BAR } from '@/navigation/withTabBar';
+import { Home } from '@/scopes/Home/Home/Home';
 import { BattleDashboard, Leaderboard, Library, More, Profile } from './flows';
 
 const drawTabBar = ({ navigation }: { navigation: Navigation }) => (
@@ -12,7 +13,7 @@ const drawTabBar = ({ navigation }: { navigation: Navigation }) => (
 /** The tabs of the app; "Profile" has none of its own and is reached by navigation only. */
 export const MainNavigator = createFlow(
   ROUTES.Main.Home,
-  { Leaderboard, BattleDashboard, Library, More, Profile },
+  { Home, Leaderboard, BattleDashboard, Library, More, Profile },
   {
     kind: 'tabs',
     initialParams: {

@@ -4,6 +4,7 @@ export const notificationService: NotificationService = {
   configure: async () => {},
   checkPermissions: async () => false,
   requestPermissions: async () => false,
+  openSettings: () => {},
   setIconBadgeNumber: () => {},
   getToken: () => ({}),
 };

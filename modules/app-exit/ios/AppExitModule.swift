@@ -1,0 +1,12 @@
+import ExpoModulesCore
+
+/// Ends the app, for a player who declines the terms of service.
+public class AppExitModule: Module {
+  public func definition() -> ModuleDefinition {
+    Name("AppExit")
+
+    Function("quit") { () -> Void in
+      exit(0)
+    }
+  }
+}

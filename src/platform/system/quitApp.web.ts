@@ -1,0 +1,3 @@
+import type { QuitApp } from '../contracts';
+
+export const quitApp: QuitApp = () => {};

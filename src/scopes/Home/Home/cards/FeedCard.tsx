@@ -1,0 +1,101 @@
+import { type ComponentType, memo, type ReactElement } from 'react';
+import { isDeepEqual } from '@/utils/isDeepEqual';
+import type { CardProps } from '../components/cardTheme';
+import { SCardCarousel } from '../components/SCardCarousel';
+import type { FeedItem } from '../feed';
+import { BattleCallCard, ChallengeRequestCard, ChallengeResultCard } from './battleCards';
+import { CampaignCard, PostCampaignCard } from './campaignCards';
+import {
+  DailyQuestionCard,
+  DocumentCard,
+  ExpertCard,
+  InterseasonCard,
+  UnlockedContentCard,
+} from './libraryCards';
+import { MessageCard, NewsCard, WelcomeCard } from './messageCards';
+import { CelebrationCard, RankingCard } from './rankingCards';
+import { OngoingReportCard, PostReportCard } from './reportCards';
+import { MagicCodeCard, NotificationCard, OnboardingCard } from './setupCards';
+
+interface FeedCardProps {
+  item: FeedItem;
+  /** A countdown has reached zero. */
+  onTimeUp: () => void;
+}
+
+/** Each card is about one campaign, and stays with it when the order changes. */
+const carouselOf = <Props extends { campaignId: number | null }>(
+  component: ComponentType<Props & CardProps>,
+  cards: Props[],
+) => (
+  <SCardCarousel
+    items={cards.map(props => ({ component, props }))}
+    extractKey={({ props }) => String(props.campaignId)}
+  />
+);
+
+function renderCard({ item, onTimeUp }: FeedCardProps): ReactElement {
+  switch (item.kind) {
+    case 'DAILY_SERIE':
+      return carouselOf(
+        CampaignCard,
+        item.campaigns.map(campaign => ({ campaignId: campaign.id, campaign, onTimeUp })),
+      );
+    case 'POST_CAMPAIGN':
+      return carouselOf(
+        PostCampaignCard,
+        item.activities.map(activity => ({ campaignId: activity.id, activity, onTimeUp })),
+      );
+    case 'CELEBRATION':
+      return carouselOf(
+        CelebrationCard,
+        item.celebrations.map(celebration => ({ campaignId: celebration.activityId, celebration })),
+      );
+    case 'ONGOING_ACTIVITY_REPORT':
+      return carouselOf(
+        OngoingReportCard,
+        item.reports.map(report => ({ campaignId: report.activityId, report })),
+      );
+    case 'POST_ACTIVITY_REPORT':
+      return carouselOf(
+        PostReportCard,
+        item.reports.map(report => ({ campaignId: report.activityId, report })),
+      );
+    case 'RANKING':
+      return <RankingCard activity={item.activity} />;
+    case 'WELCOME':
+      return <WelcomeCard activity={item.activity} />;
+    case 'BREAKING_NEWS':
+      return <NewsCard activity={item.activity} />;
+    case 'CUSTOM_THATS_ALL_FOLKS':
+      return <MessageCard activity={item.activity} />;
+    case 'CHALLENGE_REQUEST':
+      return <ChallengeRequestCard challenge={item.challenge} />;
+    case 'CHALLENGE_RESULT':
+      return <ChallengeResultCard challenge={item.challenge} />;
+    case 'BATTLE_CALL':
+      return <BattleCallCard />;
+    case 'INTERSEASON':
+      return <InterseasonCard activity={item.activity} />;
+    case 'DEFAULT_INTERSEASON':
+      return <InterseasonCard />;
+    case 'UNLOCKED_CONTENT_CARD':
+      return <UnlockedContentCard activity={item.activity} />;
+    case 'DAILY_QUESTION':
+      return <DailyQuestionCard replay={item.replay} />;
+    case 'DOCUMENT':
+      return <DocumentCard />;
+    case 'EXPERT_LOCKED':
+    case 'EXPERT_UNLOCKED':
+      return <ExpertCard currentNbStars={item.currentNbStars} maxNbStars={item.maxNbStars} />;
+    case 'MAGIC_CODE':
+      return <MagicCodeCard />;
+    case 'NOTIFICATION':
+      return <NotificationCard />;
+    case 'ONBOARDING':
+      return <OnboardingCard />;
+  }
+}
+
+/** Every fetch makes all records anew: an item is rendered again only when what it holds has changed. */
+export const FeedCard = memo(renderCard, isDeepEqual);

@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import { useColor, useTypedDispatch } from '@/hooks';
+import { t } from '@/i18n';
+import { navigateTo } from '@/navigation/navigateTo';
+import { declineChallenge } from '@/store/actions/battle';
+import type { Challenge } from '@/store/records/battle';
+import { fullName } from '@/utils/fullName';
+import { SBattleCallCard } from '../components/SBattleCallCard';
+import { SBattleCardResult } from '../components/SBattleCardResult';
+import { SCardBattleChallenge } from '../components/SCardBattleChallenge';
+
+function openBattle(route: 'BattleStartScreen' | 'BattleEndScreen', challengeId: number | null) {
+  if (challengeId !== null) navigateTo(route, { challengeId, previousScreen: 'Home' });
+}
+
+export function ChallengeRequestCard({ challenge: { id, challenger } }: { challenge: Challenge }) {
+  const dispatch = useTypedDispatch();
+  const isDeclined = useRef(false);
+  // The store lets go of the challenge at once, and the feed of its card.
+  const decline = () => {
+    if (!isDeclined.current) dispatch(declineChallenge(id));
+    isDeclined.current = true;
+  };
+
+  return (
+    <SCardBattleChallenge
+      title={t('battle:battle_challenge_card.title')}
+      fullName={fullName(challenger)}
+      avatar={challenger?.profilePicture?.url}
+      playLabel={t('battle:battle_challenge_card.play')}
+      declineContent={t('battle:battle_challenge_card.decline')}
+      giveUpLabel={t('battle:battle_dashboard.give_up_label')}
+      giveUpButtonLabel={t('battle:battle_dashboard.give_up_button')}
+      color={useColor('battle')}
+      onPlay={() => openBattle('BattleStartScreen', id)}
+      onDecline={decline}
+    />
+  );
+}
+
+export const ChallengeResultCard = ({ challenge: { id, challenged } }: { challenge: Challenge }) => (
+  <SBattleCardResult
+    title={t('battle:battle_result.title')}
+    notice={t('battle:battle_result.notice')}
+    opponentName={fullName(challenged)}
+    opponentAvatar={challenged?.profilePicture?.url}
+    color={useColor('battle')}
+    onPress={() => openBattle('BattleEndScreen', id)}
+  />
+);
+
+export const BattleCallCard = () => (
+  <SBattleCallCard
+    content={t('battle:call_card.title')}
+    color={useColor('battle')}
+    onPress={() => navigateTo('BattleDashboard')}
+  />
+);

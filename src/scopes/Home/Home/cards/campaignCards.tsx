@@ -1,0 +1,85 @@
+import type { CountdownLabels } from '@/components/text/UTimeCountdown';
+import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
+import { t } from '@/i18n';
+import { navigateTo } from '@/navigation/navigateTo';
+import { dailyStartDailySerie } from '@/store/actions/campaign';
+import type { Activity } from '@/store/records/activity';
+import type { ActiveDailySerie } from '@/store/selectors/campaign';
+import { isCampaignRanked } from '@/store/selectors/feed';
+import { getPlayerScoresAndCompletionsForActivityId } from '@/store/selectors/score';
+import { now } from '@/utils/days';
+import { isDeepEqual } from '@/utils/isDeepEqual';
+import type { CardProps } from '../components/cardTheme';
+import { SCampaignCard } from '../components/SCampaignCard';
+import { SPostCampaignCard } from '../components/SPostCampaignCard';
+import { getCampaignAlert } from './campaignAlert';
+
+interface CountingCardProps extends CardProps {
+  onTimeUp: () => void;
+}
+
+const getCounterLabelsTranslation: CountdownLabels = (count, unit) =>
+  unit === 'days'
+    ? t('home:card.dailyserie.counter.days', { count: Number(count) })
+    : t(`home:card.dailyserie.counter.${unit}`);
+
+const toDisclaimer = (content: string) => ({
+  content,
+  title: t('common:campaign.disclaimer.title'),
+  acceptLabel: t('common:campaign.disclaimer.accept'),
+  declineLabel: t('common:campaign.disclaimer.decline'),
+});
+
+export function CampaignCard({
+  campaign,
+  onTimeUp,
+  style,
+}: CountingCardProps & { campaign: ActiveDailySerie }) {
+  const { id, toPlay, sessionTime, dailySerie } = campaign;
+  const dispatch = useTypedDispatch();
+  const color = useColor('instance');
+  const stars = useTypedSelector(getPlayerScoresAndCompletionsForActivityId(id), isDeepEqual);
+  const isRanked = useTypedSelector(state => isCampaignRanked(state, id));
+  const hasRulesToAccept = toPlay && !isRanked && dailySerie?.specificRuleActive;
+  const state = toPlay ? 'play' : isRanked ? 'played' : 'locked';
+
+  const open = async () => {
+    await dispatch(dailyStartDailySerie(id));
+    navigateTo('DailySerieOverview');
+  };
+
+  return (
+    <SCampaignCard
+      title={campaign.name}
+      image={campaign.cover?.url}
+      alert={getCampaignAlert(campaign, now())}
+      buttonLabel={t(`home:card.dailyserie.${state}`)}
+      buttonTime={sessionTime ? `${sessionTime}${t('home:card.dailyserie.counter.minutes')}` : undefined}
+      buttonColor={color}
+      disableButton={!toPlay}
+      currentStarsNumber={stars ? stars.nbQuestionStar + stars.nbChronoStar + stars.nbBonusStar : 0}
+      totalStarsNumber={stars?.nbMaxStar ?? 0}
+      disclaimer={hasRulesToAccept ? toDisclaimer(dailySerie.specificRuleText) : null}
+      getTranslatedLabels={getCounterLabelsTranslation}
+      onComplete={onTimeUp}
+      onPress={open}
+      style={style}
+    />
+  );
+}
+
+export const PostCampaignCard = ({
+  activity,
+  onTimeUp,
+  style,
+}: CountingCardProps & { activity: Activity }) => (
+  <SPostCampaignCard
+    title={t('home:card.post_campaign.title')}
+    description={t('home:card.post_campaign.description')}
+    image={activity.cover?.url}
+    date={activity.endDate}
+    getTranslatedLabels={getCounterLabelsTranslation}
+    onComplete={onTimeUp}
+    style={style}
+  />
+);

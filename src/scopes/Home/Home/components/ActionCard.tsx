@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SContainer } from '@/components/layout/SContainer';
+import type { Color } from '@/customization/Color';
+import { CORNERS } from '@/customization/theme';
+import type { CardProps } from './cardTheme';
+
+interface ActionCardProps extends CardProps {
+  type?: 'actionCard' | 'systemCard';
+  /** White without one. */
+  color?: Color;
+  faceStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The box of most cards, whose face is clipped to its corners. */
+export const ActionCard = ({ type = 'actionCard', color, style, faceStyle, children }: ActionCardProps) => (
+  <SContainer type={type} style={style}>
+    <View style={[styles.face, { backgroundColor: color?.hexString() }, faceStyle]}>{children}</View>
+  </SContainer>
+);
+
+const styles = StyleSheet.create({ face: { flex: 1, borderRadius: CORNERS.CORNER3, overflow: 'hidden' } });

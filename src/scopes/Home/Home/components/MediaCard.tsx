@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { SImage } from '@/components/pictures/SImage';
+import { DIMENSIONS, SPACING } from '@/customization/theme';
+import { useWindowWidth } from '@/hooks/useWindowWidth';
+import { ActionCard } from './ActionCard';
+import { CardButton } from './CardButton';
+import { type CardProps, cardStyle, GREY } from './cardTheme';
+
+interface MediaCardProps extends CardProps {
+  image?: string | null;
+  /** Lies over the picture. */
+  mark?: ReactNode;
+  onPress?: () => void;
+  children: ReactNode;
+}
+
+const PROPORTION = 422 / 343;
+const WHILE_LOADING = { backgroundColor: GREY.tint(100).hexString() };
+
+/** A tall card whose picture takes the room that the texts leave. */
+export function MediaCard({ image, mark, onPress, style, children }: MediaCardProps) {
+  const height = (useWindowWidth() - 2 * SPACING.SPACING4) * PROPORTION;
+  return (
+    <ActionCard style={[{ height }, style]}>
+      <CardButton onPress={onPress}>
+        <View style={[cardStyle.fill, !!image && WHILE_LOADING]}>
+          <SImage image={image} width={DIMENSIONS.DEVICE.WIDTH} />
+          {mark}
+        </View>
+        {children}
+      </CardButton>
+    </ActionCard>
+  );
+}

@@ -1,0 +1,20 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Color } from '@/customization/Color';
+import { COLORS, SPACING } from '@/customization/theme';
+
+export const GREY = new Color(COLORS.CORE_GREY);
+export const SECONDARY_GREY = GREY.tint(700);
+
+export interface CardProps {
+  /** Of the frame; a carousel gives its cards their width and margins. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export const cardStyle = StyleSheet.create({
+  fill: { flex: 1 },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  /** A text beside something else, which gets shorter when the room is short. */
+  yielding: { flexShrink: 1 },
+  inset: { paddingHorizontal: SPACING.SPACING5 },
+});

@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { useOnFocus } from '@/hooks/useOnFocus';
+import { useStableCallback } from '@/hooks/useStableCallback';
+
+/** Calls back whenever the screen gets the focus, and whenever the player comes back to the app. */
+export function useArrival(callback: () => unknown) {
+  const arrive = useStableCallback(callback);
+  useOnFocus(arrive);
+  useEffect(() => {
+    let previous = AppState.currentState;
+    const subscription = AppState.addEventListener('change', next => {
+      const wasAway = previous === 'inactive' || previous === 'background';
+      previous = next;
+      if (wasAway && next === 'active') arrive();
+    });
+    return () => subscription.remove();
+  }, [arrive]);
+}

@@ -1,0 +1,43 @@
+import { useEffect, useRef, useState } from 'react';
+import { shallowEqual, useStore } from 'react-redux';
+import { useTypedDispatch } from '@/hooks';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import { fetchAvailableChallenges } from '@/store/actions/battle';
+import { fetchCoreData } from '@/store/actions/cards';
+import { finishQueue } from '@/store/actions/offlineQueue';
+import { areCardsIdentical, getFeedSources } from '@/store/selectors/feed';
+import type { RootState } from '@/store/state';
+import { getItems } from './feed';
+import { useArrival } from './useArrival';
+
+/** The feed's items. They are put together anew at each arrival, at a change that matters, and after `refresh`. */
+export function useFeed() {
+  const store = useStore<RootState>();
+  const dispatch = useTypedDispatch();
+  const [items, setItems] = useState(() => getItems(getFeedSources(store.getState())));
+  const rebuild = useStableCallback(() => setItems(getItems(getFeedSources(store.getState()))));
+
+  useArrival(rebuild);
+  useEffect(() => {
+    let previous = getFeedSources(store.getState());
+    return store.subscribe(() => {
+      const next = getFeedSources(store.getState());
+      if (!shallowEqual(previous, next) && !areCardsIdentical(previous, next)) rebuild();
+      previous = next;
+    });
+  }, [store, rebuild]);
+
+  const isRefreshing = useRef(false);
+  /** For a countdown at zero; at midnight several get there together. */
+  const refresh = useStableCallback(async () => {
+    if (isRefreshing.current) return;
+    isRefreshing.current = true;
+    await Promise.allSettled([dispatch(fetchCoreData()), dispatch(fetchAvailableChallenges())]);
+    // On phones the request for the cards may still wait in the queue.
+    await dispatch(finishQueue);
+    isRefreshing.current = false;
+    rebuild();
+  });
+
+  return { items, refresh };
+}

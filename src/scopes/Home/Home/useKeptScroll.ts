@@ -1,0 +1,34 @@
+import { useLayoutEffect, useRef } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  type ScrollViewInstance,
+} from 'react-native';
+import { useStore } from 'react-redux';
+import { getPlayerId } from '@/store/selectors/player';
+import { getNumStarsToAnimate } from '@/store/selectors/stars';
+import type { RootState } from '@/store/state';
+
+let kept = { playerId: Number.NaN, y: 0 };
+
+/**
+ * Properties for the feed's scroll view, which a browser unmounts for every other page: the player comes back to
+ * where they were, or to the top when the counter there has new stars to show.
+ */
+export function useKeptScroll() {
+  const store = useStore<RootState>();
+  const ref = useRef<ScrollViewInstance>(null);
+
+  useLayoutEffect(() => {
+    const state = store.getState();
+    if (kept.playerId !== getPlayerId(state) || getNumStarsToAnimate(state) > 0) kept.y = 0;
+    if (kept.y > 0) ref.current?.scrollTo({ y: kept.y, animated: false });
+  }, [store]);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // A browser reports once more when the scrolling is over, also from a page that has gone.
+    if (ref.current) kept = { playerId: getPlayerId(store.getState()), y: nativeEvent.contentOffset.y };
+  };
+  return Platform.OS === 'web' ? { ref, onScroll, scrollEventThrottle: 1 } : {};
+}

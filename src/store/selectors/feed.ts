@@ -1,0 +1,80 @@
+import { isDeepEqual } from '@/utils/isDeepEqual';
+import type { Card } from '../records/activity';
+import type { RootState } from '../state';
+import { isBattleAvailable, isEnabledCodesAvailable } from './app';
+import { getIsSomeoneToChallenge } from './battle';
+import {
+  getActiveDailySeries,
+  getDailySeriesToPlay,
+  getFinishedDailySeries,
+  getRunningDailySeries,
+} from './campaign';
+import * as cards from './cards';
+import { getLastEndingCampaign } from './library';
+import { isPlayerActive } from './player';
+
+/** All that the home feed is made from. */
+export const getFeedSources = (state: RootState) => ({
+  isPlayerActive: isPlayerActive(state),
+  dailySeriesToPlay: getDailySeriesToPlay(state),
+  runningDailySeries: getRunningDailySeries(state),
+  campaignCards: getActiveDailySeries(state),
+  postCampaignCards: getFinishedDailySeries(state),
+  celebrationCards: cards.getCelebrationCards(state),
+  interseasonCards: cards.getRunningInterseasonCards(state),
+  welcomeCards: cards.getRunningWelcomeCardsNotPlayed(state),
+  breakingNewsToRead: cards.getBreakingNewsToRead(state),
+  breakingNewsAlreadyPlayed: cards.getBreakingNewsAlreadyPlayed(state),
+  challengeRequests: cards.getChallengeRequestCards(state),
+  challengePlayed: cards.getChallengePlayedCards(state),
+  rankingCards: cards.getRankingCards(state),
+  thatsAllFolks: cards.getThatsAllFolksCard(state),
+  documentCard: cards.getDocumentCard(state),
+  replayCard: cards.getContentToReplayCard(state),
+  expertCard: cards.getExpertCard(state),
+  lastEndingCampaign: getLastEndingCampaign(state),
+  battleAvailable: isBattleAvailable(state),
+  isSomeoneToChallenge: getIsSomeoneToChallenge(state),
+  isEnabledCodesAvailable: isEnabledCodesAvailable(state),
+  ongoingActivityReportCard: cards.getOngoingActivityReportCards(state),
+  postActivityReportCard: cards.getPostActivityReportCards(state),
+});
+
+export type FeedSources = ReturnType<typeof getFeedSources>;
+
+const activityIds = (list: Iterable<Card>) => Array.from(list, ({ activity }) => activity?.id);
+const challengeStates = (list: Iterable<Card>) =>
+  Array.from(list, ({ challenge }) => [challenge?.id, challenge?.statusId]);
+
+/** The identities and counters that tell one feed from another. */
+const outline = (sources: FeedSources) => [
+  sources.isSomeoneToChallenge,
+  sources.battleAvailable,
+  sources.ongoingActivityReportCard?.ongoingActivityReport.map(report => [
+    report.hasEveryPlayerFinished,
+    report.participationRate,
+    report.isTodayDisabled,
+    report.players.map(player => [player?.id, player?.lastPlayedDate]),
+  ]),
+  activityIds(sources.welcomeCards),
+  activityIds(sources.interseasonCards),
+  activityIds(sources.dailySeriesToPlay),
+  activityIds(sources.runningDailySeries),
+  activityIds(sources.breakingNewsToRead),
+  activityIds(sources.breakingNewsAlreadyPlayed),
+  sources.rankingCards.map(({ activity }) => activity?.rankingCard?.podium.first()?.player?.id),
+  challengeStates(sources.challengeRequests),
+  challengeStates(sources.challengePlayed),
+  sources.replayCard?.replayContent?.content?.id,
+  sources.expertCard?.expert,
+  sources.lastEndingCampaign?.activity?.id,
+  sources.thatsAllFolks?.activity?.id,
+];
+
+/** False for a change that the feed shows at once. Any other waits for its next focus, so that it stays calm. */
+export const areCardsIdentical = (previous: FeedSources, next: FeedSources) =>
+  isDeepEqual(outline(previous), outline(next));
+
+/** Whether a campaign has a ranking card, which it gets once the player has played it. */
+export const isCampaignRanked = (state: RootState, campaignId: number | null) =>
+  cards.getRankingCards(state).some(({ activity }) => activity?.activityId === campaignId);
