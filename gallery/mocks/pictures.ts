@@ -25,7 +25,12 @@ export const PHOTOS = {
 
 export const GIFS = { landscape: file('sunrise.gif'), portrait: file('balloon.gif') };
 
-export const BADGE = file('badge.svg');
+export const BADGES = {
+  badge1: file('badge-1.svg'),
+  badge2: file('badge-2.svg'),
+  badge3: file('badge-3.svg'),
+  badge4: file('badge-4.svg'),
+};
 
 /** Upright pictures that show something at each spot of the picture-spot mocks. */
 export const SCENES = { cast: file('cast.svg'), islands: file('islands.svg') };

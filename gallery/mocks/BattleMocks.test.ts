@@ -1,0 +1,20 @@
+import { Challenge, ChallengeSummary } from '@/store/records/battle';
+import { availableChallenges, currentPlayer, summaryAllChallengersMock } from './BattleMocks';
+
+test('the challenges become records in which every content has its challenger’s score', () => {
+  const challenges = availableChallenges.map(challenge => Challenge(challenge));
+  const isSent = challenges.map(({ challengerId }) => challengerId === currentPlayer.user.id);
+  expect(isSent).toEqual([false, false, true, true, true]);
+
+  for (const { challengeContents, scores, challengerId } of challenges) {
+    expect(scores.map(score => [score.challengeContentId, score.contentId, score.playerId])).toEqual(
+      challengeContents.map(({ id, content }) => [id, content?.id, challengerId]),
+    );
+  }
+});
+
+test('the challengers are 63 different players, of whom 41 have a picture', () => {
+  const opponents = summaryAllChallengersMock.map(summary => ChallengeSummary(summary).opponent);
+  expect(new Set(opponents.map(opponent => opponent?.id)).size).toBe(63);
+  expect(opponents.filter(opponent => opponent?.profilePicture)).toHaveLength(41);
+});
