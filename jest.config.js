@@ -1,5 +1,5 @@
 const common = {
-  testPathIgnorePatterns: ['/node_modules/', '/tests/browser/', '/tests/phones/', '/build/', '/dist/'],
+  testPathIgnorePatterns: ['/node_modules/', '/tests/(browser|gallery|phones)/', '/build/', '/dist/'],
   modulePathIgnorePatterns: ['<rootDir>/build/'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',

@@ -1,7 +1,7 @@
 import { cp, glob, mkdir, readdir, readFile, rename, rm, symlink } from 'node:fs/promises';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { exportPhoneApp, exportWebApp, fail, ROOT, run } from './tools.ts';
+import { buildGallery, exportPhoneApp, exportWebApp, fail, ROOT, run } from './tools.ts';
 
 const OUTPUT = path.join(ROOT, 'build', 'app');
 const MAPS = path.join(ROOT, 'build', 'source-maps');
@@ -52,4 +52,5 @@ await exportWebApp(path.join(OUTPUT, 'web'));
 await exportPhoneApp(path.join(OUTPUT, 'phones'), ['--source-maps']);
 await setSourceMapsAside();
 await checkNativeProjects();
+await buildGallery(path.join(ROOT, 'build', 'gallery'));
 await printSizes();

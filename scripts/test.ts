@@ -1,10 +1,11 @@
 import path from 'node:path';
-import { ensureBrowser, exportPhoneApp, exportWebApp, fail, ROOT, run } from './tools.ts';
+import { buildGallery, ensureBrowser, exportPhoneApp, exportWebApp, fail, ROOT, run } from './tools.ts';
 
 const WEB_APP = path.join(ROOT, 'build', 'test-web');
 const PHONE_APP = path.join(ROOT, 'build', 'test-phones');
+const GALLERY = path.join(ROOT, 'build', 'test-gallery');
 
-/** "npm test -- browser signIn" runs one step, and of its tests the files of that name. */
+/** "npm test -- browser signIn" runs one step, and of its tests the files (in the gallery: the groups) of that name. */
 const [chosen, name] = process.argv.slice(2);
 const only = name ? [name] : [];
 
@@ -23,6 +24,15 @@ const STEPS: Record<string, () => Promise<number>> = {
     return run('playwright', ['test', '--config', 'tests/browser/playwright.config.ts', ...only], {
       ...(chromium && { CHROMIUM_PATH: chromium }),
       WEB_APP,
+    });
+  },
+  async gallery() {
+    const chromium = await ensureBrowser();
+    await buildGallery(GALLERY);
+    const groups = name ? ['--grep', name] : [];
+    return run('playwright', ['test', '--config', 'tests/gallery/playwright.config.ts', ...groups], {
+      ...(chromium && { CHROMIUM_PATH: chromium }),
+      GALLERY,
     });
   },
 };

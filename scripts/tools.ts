@@ -51,6 +51,14 @@ export async function exportPhoneApp(output: string, options: string[] = []) {
   }
 }
 
+export const GALLERY_OPTIONS = ['--config-dir', 'gallery/config', '--disable-telemetry'];
+
+export async function buildGallery(output: string) {
+  if ((await run('storybook', ['build', ...GALLERY_OPTIONS, '--quiet', '--output-dir', output])) !== 0) {
+    fail('The gallery could not be built: the lines above say why.');
+  }
+}
+
 export const isPortFree = (port: number) =>
   new Promise<boolean>(resolve => {
     const probe = createServer();

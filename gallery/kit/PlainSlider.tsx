@@ -1,0 +1,12 @@
+import Slider, { type SliderProps } from '@react-native-community/slider';
+
+/** From 0 to 100, for moving an animated value by hand. */
+export const PlainSlider = (props: SliderProps) => (
+  <Slider
+    maximumValue={100}
+    step={1}
+    minimumTrackTintColor="#307ecc"
+    maximumTrackTintColor="#000000"
+    {...props}
+  />
+);

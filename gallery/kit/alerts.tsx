@@ -1,0 +1,56 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { StyleSheet } from 'react-native';
+import { STextTouchable } from '@/components/buttons/STextTouchable';
+import { DialogCard } from '@/components/modals/DialogCard';
+import { ModalFrame } from '@/components/modals/ModalFrame';
+import { SText } from '@/components/text/SText';
+import { SPACING } from '@/customization/theme';
+
+interface Alert {
+  text: string;
+  isTitle: boolean;
+  onOk?: () => void;
+}
+
+let waiting: Alert[] = [];
+let onChange = () => {};
+
+function setWaiting(alerts: Alert[]) {
+  waiting = alerts;
+  onChange();
+}
+
+function subscribe(listener: () => void) {
+  onChange = listener;
+  return () => {};
+}
+
+/** In place of the browser's alert, which would halt the page and its animations. */
+export const showAlert = (text: string) => setWaiting([...waiting, { text, isTitle: false }]);
+
+export const showTitledAlert = (text: string, onOk?: () => void) =>
+  setWaiting([...waiting, { text, isTitle: true, onOk }]);
+
+/** Shows one alert after the other. It is mounted only then, so that it lies over a story's own dialog. */
+export function Alerts() {
+  const [alert] = useSyncExternalStore(subscribe, () => waiting);
+  useEffect(() => () => setWaiting([]), []);
+  if (!alert) return null;
+
+  const dismiss = () => {
+    setWaiting(waiting.slice(1));
+    alert.onOk?.();
+  };
+  return (
+    <ModalFrame visible label="Alert" backdropOpacity={0.4} onBackButton={dismiss} style={styles.frame}>
+      <DialogCard>
+        <SText align="center" strong={alert.isTitle}>
+          {alert.text}
+        </SText>
+        <STextTouchable content="OK" onPress={dismiss} />
+      </DialogCard>
+    </ModalFrame>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { padding: SPACING.SPACING8 } });

@@ -1,0 +1,72 @@
+import type { ViewStyle } from 'react-native';
+import type { InputType } from 'storybook/internal/types';
+import { Color } from '@/customization/Color';
+import type { Control } from './story';
+
+/** A field that is emptied hands over nothing: `empty` stands in for it. */
+const plain = <Value>(input: InputType, initial: Value, empty: Value): Control<Value, Value | undefined> => ({
+  input,
+  initial,
+  read: arg => arg ?? empty,
+});
+
+/** The same control, whose value the story gets converted. */
+export const mapped = <From, To, Arg>(control: Control<From, Arg>, convert: (value: From) => To) => ({
+  ...control,
+  read: (arg: Arg) => convert(control.read(arg)),
+});
+
+export const text = (name: string, initial: string) => plain({ name, control: 'text' }, initial, '');
+
+export const boolean = (name: string, initial: boolean) =>
+  plain({ name, control: 'boolean' }, initial, false);
+
+interface Bounds {
+  min?: number;
+  max?: number;
+  step?: number;
+}
+
+export const number = (name: string, initial: number, bounds: Bounds = {}) =>
+  plain({ name, control: { type: 'number', ...bounds } }, initial, 0);
+
+export const slider = (name: string, initial: number, { min = 0, max = 100, step = 1 }: Bounds = {}) =>
+  plain({ name, control: { type: 'range', min, max, step } }, initial, min);
+
+/** For objects and lists. */
+export const object = <Value>(name: string, initial: Value) =>
+  plain({ name, control: 'object' }, initial, initial);
+
+export const style = (initial: ViewStyle = {}, name = 'Style') => object(name, initial);
+
+/** A start for playing with a style's transform. */
+export const UNROTATED: ViewStyle = { transform: [{ rotate: '0deg' }] };
+
+/** The colour as a text, for styles. */
+export const colorText = (name: string, initial: string) =>
+  plain({ name, control: 'color' }, initial, initial);
+
+export const color = (name: string, initial: string) =>
+  mapped(colorText(name, initial), value => new Color(value));
+
+export const date = (name: string, initial: number) =>
+  mapped(plain({ name, control: 'date' }, initial, initial), time => new Date(time));
+
+/** One of some texts; the first one unless told otherwise. */
+export const select = <const Option extends string>(
+  name: string,
+  options: readonly [Option, ...Option[]],
+  initial: NoInfer<Option> = options[0],
+) => plain({ name, control: 'select', options }, initial, initial);
+
+/** One of a table's keys. */
+export function selectKey<Table extends object>(name: string, table: Table, initial: keyof Table & string) {
+  return plain({ name, control: 'select', options: Object.keys(table) }, initial, initial);
+}
+
+/** One of a table's values, offered under its key. */
+export const selectFrom = <const Table extends object>(
+  name: string,
+  table: Table,
+  initial: keyof Table & string,
+) => mapped(selectKey(name, table, initial), (key): Table[keyof Table] => table[key]);

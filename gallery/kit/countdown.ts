@@ -1,0 +1,22 @@
+import { mapped, select } from './controls';
+
+const UNITS: Record<string, string> = { hours: 'h', minutes: 'min', seconds: 's' };
+
+export function countdownLabels(count: string, unit: string) {
+  const days = Number.parseInt(count, 10);
+  return UNITS[unit] ?? `${days} ${days === 1 ? 'day' : 'days'}`;
+}
+
+export const SECOND = 1000;
+export const HOUR = 3600 * SECOND;
+export const DAY = 24 * HOUR;
+
+export const fromNow = (milliseconds: number) => new Date(Date.now() + milliseconds);
+
+export const hoursToAdd = () =>
+  mapped(select('Hours to add', ['2', '12', '18', '20'], '18'), hours => fromNow(Number(hours) * HOUR));
+
+export const daysToAdd = () =>
+  mapped(select('Days to add', ['1', '2', '3', '4', '5', '25', '50', '100']), days =>
+    fromNow(Number(days) * DAY),
+  );

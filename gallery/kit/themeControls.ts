@@ -1,0 +1,25 @@
+import { Animated } from 'react-native';
+import type { IconName } from '@/components/pictures/UAnimatedSvg';
+import { type Color, WHITE } from '@/customization/Color';
+import { ICONS, TYPOGRAPHY } from '@/customization/theme';
+import { mapped, select, selectKey, slider } from './controls';
+
+export const icon = (name: string, initial: IconName = 'account-and-security') =>
+  selectKey(name, ICONS, initial);
+
+export const typography = (name: string, initial: keyof typeof TYPOGRAPHY = 'BODY1') =>
+  selectKey(name, TYPOGRAPHY, initial);
+
+export const align = (initial: 'left' | 'right' | 'center' = 'left') =>
+  select('Align', ['left', 'right', 'center'], initial);
+
+/** Gives the function that tints a colour. `Color` has no level 0: it is taken for white. */
+export const tint = () =>
+  mapped(
+    slider('Tint', 500, { max: 900, step: 100 }),
+    level => (base: Color) => (level === 0 ? WHITE : base.tint(level)),
+  );
+
+/** From 0 to 100, as an animated value that stands still. */
+export const progress = (name: string, initial: number) =>
+  mapped(slider(name, initial), value => new Animated.Value(value));

@@ -1,0 +1,9 @@
+import { startDemoInstance } from '../demo-instance/server.ts';
+import { GALLERY_OPTIONS, run } from './tools.ts';
+
+// The stories of logos take them from the demo company.
+const demo = await startDemoInstance();
+const args = ['dev', ...GALLERY_OPTIONS, '--port', '6006', '--no-version-updates', ...process.argv.slice(2)];
+const code = await run('storybook', args, { IMAGE_ORIGIN: `http://localhost:${demo.port}` });
+await demo.close();
+process.exit(code);

@@ -1,0 +1,23 @@
+import { expect } from '@playwright/test';
+import { test } from './gallery.ts';
+
+test('a control reaches its component, whose press ends in an alert', async ({ gallery, page }) => {
+  await page.setViewportSize({ width: 1400, height: 900 });
+  await page.goto(`${gallery.origin}/?path=/story/unit-components-uintensebutton--default`);
+  const story = page.frameLocator('#storybook-preview-iframe');
+
+  await page.getByRole('row', { name: 'Content' }).getByRole('textbox').fill('Play now');
+  await story.getByRole('button', { name: 'Play now' }).click();
+  await expect(story.getByText('Clicked !!')).toBeVisible();
+  await story.getByRole('button', { name: 'OK' }).click();
+  await expect(story.getByText('Clicked !!')).toBeHidden();
+});
+
+test('a header’s way back leads to the second sample page, and from there back', async ({ gallery }) => {
+  const back = gallery.page.getByRole('button', { name: 'Back' });
+  await gallery.open('structural-components-sheader--forced');
+  await back.click();
+  await expect(gallery.page.getByText('Second Page')).toBeVisible();
+  await back.click();
+  await expect(gallery.page.getByText('Heading')).toBeVisible();
+});
