@@ -132,7 +132,7 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './src/assets/icon-foreground.png', backgroundColor: '#234161' },
     googleServicesFile: readPushServiceFile(),
     // The toolkit's template asks for them; the app needs none.
-    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'].map(
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE'].map(
       name => `android.permission.${name}`,
     ),
   },
@@ -144,6 +144,15 @@ const config: ExpoConfig = {
     ],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-screen-orientation',
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: '$(PRODUCT_NAME) uses the camera to take your profile picture.',
+        photosPermission: '$(PRODUCT_NAME) uses the photo that you choose as your profile picture.',
+        microphonePermission: false,
+      },
+    ],
+    './plugins/withCameraStorage',
     ['./plugins/withMainComponent', 'velmoraapp'],
     './plugins/withLightTheme',
     // The engine of the PDF viewer.

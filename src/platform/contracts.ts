@@ -148,6 +148,8 @@ export interface NotificationService {
   /** The system's page for the app's notifications. */
   openSettings(): void;
   setIconBadgeNumber(count: number): void;
+  /** On Android a silent notification names work that goes on behind the app, until it is taken away. */
+  showWork(title: string): Unsubscribe;
   /** Empty until the device has been registered in this run. */
   getToken(): PushRegistration;
 }
@@ -270,6 +272,29 @@ export interface YouTubePlayerProps {
   fullscreen?: boolean;
   onReady?: () => void;
   onStateChange?: (state: VideoState) => void;
+}
+
+/** A file on the phone, with its media type where that is known. */
+export interface LocalFile {
+  address: string;
+  type?: string;
+}
+
+export type PictureSource = 'camera' | 'library';
+
+/** `picturePicker`: lets the player take or choose a picture, and crop it. The browser has none. */
+export interface PicturePicker {
+  /** Gives nothing when the player cancels, and "forbidden" when the app may not use the camera. */
+  pick(source: PictureSource): Promise<LocalFile | 'forbidden' | undefined>;
+}
+
+/** `fileUpload`: posts a form of one file, also while the app is in the background. */
+export interface FileUpload {
+  /** Gives the HTTP status, of a refusal too, and rejects when no answer comes. */
+  send(
+    upload: { address: string; file: LocalFile; field: string; headers: Record<string, string> },
+    onProgress: (percent: number) => void,
+  ): Promise<number>;
 }
 
 /** `links` */

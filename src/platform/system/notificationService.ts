@@ -5,6 +5,8 @@ import type { NotificationService, PushRegistration } from '../contracts';
 import { device } from './device';
 
 const CHANNEL = 'default';
+/** Names the silent channel, and the one notification in it. */
+const WORK = 'work';
 /** From this version on Android asks the player. */
 const ANDROID_13 = 33;
 /** How long a permission just given waits for the device's registration, which callers send to the server next. */
@@ -29,6 +31,19 @@ const isAllowed = ({ granted, ios }: Notifications.NotificationPermissionsStatus
 
 const checkPermissions = async () => isAllowed(await Notifications.getPermissionsAsync());
 
+/** Work goes on all the same where it cannot be shown. */
+function showWork(title: string) {
+  if (Platform.OS !== 'android') return () => {};
+  const channel = { name: title, importance: Notifications.AndroidImportance.LOW };
+  const notification = { identifier: WORK, content: { title, sound: false }, trigger: { channelId: WORK } };
+  const shown = Notifications.setNotificationChannelAsync(WORK, channel)
+    .then(() => Notifications.scheduleNotificationAsync(notification))
+    .catch(() => {});
+  return () => {
+    shown.then(() => Notifications.dismissNotificationAsync(WORK)).catch(() => {});
+  };
+}
+
 export const notificationService: NotificationService = {
   async configure() {
     // Somebody who plays is not interrupted: the notification waits in the system's list.
@@ -40,7 +55,9 @@ export const notificationService: NotificationService = {
         shouldSetBadge: false,
       }),
     });
-    Notifications.addNotificationReceivedListener(() => setIconBadgeNumber(1));
+    Notifications.addNotificationReceivedListener(({ request }) => {
+      if (request.identifier !== WORK) setIconBadgeNumber(1);
+    });
     Notifications.addPushTokenListener(keep);
     if (Platform.OS === 'android') {
       // Without a channel Android gives neither a token nor a prompt.
@@ -76,5 +93,6 @@ export const notificationService: NotificationService = {
     opening.catch(() => {});
   },
   setIconBadgeNumber,
+  showWork,
   getToken: () => registration,
 };

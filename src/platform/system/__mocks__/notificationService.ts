@@ -6,5 +6,6 @@ export const notificationService: NotificationService = {
   requestPermissions: async () => false,
   openSettings: () => {},
   setIconBadgeNumber: () => {},
+  showWork: () => () => {},
   getToken: () => ({}),
 };

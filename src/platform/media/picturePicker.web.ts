@@ -1,0 +1,3 @@
+import type { PicturePicker } from '../contracts';
+
+export const picturePicker: PicturePicker = { pick: async () => undefined };

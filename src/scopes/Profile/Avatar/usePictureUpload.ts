@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { useInfo } from '@/components/banner/useInfo';
+import { spring, timing } from '@/components/motion/animations';
+import { useMotion } from '@/components/motion/useMotion';
+import { useTypedDispatch, useTypedSelector } from '@/hooks';
+import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { t } from '@/i18n';
+import type { LocalFile, PictureSource } from '@/platform/contracts';
+import { picturePicker } from '@/platform/media/picturePicker';
+import { crashReporter } from '@/platform/reporting/crashReporter';
+import { fetchMe } from '@/store/actions/player';
+import { BusinessError } from '@/store/errors';
+import { getInstanceId } from '@/store/selectors/app';
+import { getPlayerToken } from '@/store/selectors/player';
+import { sendPicture } from './sendPicture';
+
+/** Sending fills the bar so far; the rest is the time in which the image host prepares the new picture. */
+const SENDING_SHARE = 50;
+const FINAL_RUN = { duration: 6_000 };
+
+/** The catalogue has no text for it. */
+const NO_CAMERA = 'The app is not allowed to use the camera. You can allow it in the settings of your phone.';
+
+/** Lets the player pick a picture, and makes it theirs. The upload goes on when the screen is left. */
+export function usePictureUpload() {
+  const { setInfo } = useInfo();
+  const dispatch = useTypedDispatch();
+  const motion = useMotion();
+  const instanceId = useTypedSelector(getInstanceId);
+  const token = useTypedSelector(getPlayerToken) ?? '';
+  const uploadProgress = useAnimatedValue(0);
+  const [uploadInProgress, setUploadInProgress] = useState(false);
+
+  const handleUploadProgress = (percent: number) =>
+    motion.run(spring(uploadProgress, Math.min(percent, SENDING_SHARE)));
+
+  const uploadPicture = async (file: LocalFile) => {
+    setUploadInProgress(true);
+    try {
+      await sendPicture(file, { instanceId, token }, handleUploadProgress);
+      await dispatch(fetchMe());
+      await motion.run(timing(uploadProgress, 100, FINAL_RUN));
+    } catch (error) {
+      crashReporter.captureException(error, { logger: 'imageUploader' });
+      setInfo(new BusinessError(t('profile:edition_profile.upload_error')));
+    }
+    setUploadInProgress(false);
+  };
+
+  const pickPicture = async (source: PictureSource) => {
+    const picked = await picturePicker.pick(source).catch(() => undefined);
+    if (picked === 'forbidden') setInfo(new BusinessError(NO_CAMERA));
+    else if (picked) await uploadPicture(picked);
+  };
+
+  return { uploadProgress, uploadInProgress, pickPicture };
+}

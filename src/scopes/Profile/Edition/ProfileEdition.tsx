@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInputInstance } from 'react-native';
+import { useInfo } from '@/components/banner/useInfo';
+import { withInfo } from '@/components/banner/withInfo';
+import { SButtonWithLoading } from '@/components/buttons/SButton';
+import { useSubmit } from '@/components/buttons/useSubmit';
+import { SField } from '@/components/forms/SField';
+import { Page } from '@/components/page/Page';
+import { SPACING } from '@/customization/theme';
+import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
+import { t } from '@/i18n';
+import type { Navigation } from '@/navigation/goBack';
+import { isInFront } from '@/navigation/navigateTo';
+import { useParams } from '@/navigation/useParams';
+import { keyboard } from '@/platform/display/keyboard';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
+import type { ApiResult } from '@/store/actions/apiAction';
+import { playerUpdate } from '@/store/actions/player';
+import { BusinessError } from '@/store/errors';
+import { toPlain } from '@/store/records/toPlain';
+import { getPlayer } from '@/store/selectors/player';
+import { PlayerAvatar } from '../Avatar/PlayerAvatar';
+import { findNameFault, type Names, normaliseNames } from './names';
+
+/** Saves the names with the rest of the player, and leads back to the profile. */
+function useSave(typed: Names) {
+  const { setInfo, requireOnline, showFailure } = useInfo();
+  const dispatch = useTypedDispatch();
+  const navigation = useNavigation();
+  const { onGoBack } = useParams('ProfileEdition');
+  const player = useTypedSelector(getPlayer);
+
+  const handleConfirmEdit = async () => {
+    keyboard.dismiss();
+    if (!requireOnline()) return undefined;
+    const names = normaliseNames(typed);
+    const fault = findNameFault(names);
+    if (!fault) return dispatch(playerUpdate({ ...toPlain(player), ...names }));
+    setInfo(new BusinessError(t(fault)));
+    return undefined;
+  };
+
+  const handlePlayerUpdated = ({ error, payload }: ApiResult) => {
+    if (error) return showFailure(payload);
+    AnalyticsTracker.userSaveProfile();
+    // The player may have gone back while the request ran.
+    if (!isInFront('ProfileEdition')) return;
+    onGoBack?.();
+    navigation.goBack();
+  };
+
+  const { onPress, onRequestEnd } = useSubmit(handleConfirmEdit, handlePlayerUpdated);
+  return { onPress, onRequestEnd };
+}
+
+export const ProfileEdition = withInfo(function ProfileEdition() {
+  const color = useColor('profile');
+  const player = useTypedSelector(getPlayer);
+  const stored = { firstName: player.firstName ?? '', lastName: player.lastName ?? '' };
+  const [firstName, setFirstName] = useState(stored.firstName);
+  const [lastName, setLastName] = useState(stored.lastName);
+  const lastNameField = useRef<TextInputInstance>(null);
+  const save = useSave({ firstName, lastName });
+  useEffect(() => AnalyticsTracker.userExitEditor, []);
+
+  const fill = color.tint(400);
+  const field = { appearanceType: 'full', color: fill, secondaryColor: fill.getContrastColor() } as const;
+
+  return (
+    <Page background={color} headerProps={{ navigation: useNavigation<Navigation>() }}>
+      <PlayerAvatar color={color} hintText={t('profile:edition_profile.picture_hint')} />
+      <SField
+        {...field}
+        explanationText={t('profile:edition_profile.firstname_field_title')}
+        placeholder={t('profile:edition_profile.firstname_placeholder')}
+        content={firstName}
+        blurOnSubmit={false}
+        onChangeText={setFirstName}
+        onSubmitEditing={() => lastNameField.current?.focus()}
+      />
+      <SField
+        {...field}
+        ref={lastNameField}
+        explanationText={t('profile:edition_profile.lastname_field_title')}
+        placeholder={t('profile:edition_profile.lastname_placeholder')}
+        content={lastName}
+        onChangeText={setLastName}
+      />
+      <SButtonWithLoading
+        {...save}
+        content={t('profile:edition_profile.save')}
+        color={color.getContrastColor()}
+        secondaryColor={color.getAccentuatedColor()}
+        disabled={firstName === stored.firstName && lastName === stored.lastName}
+        style={styles.save}
+      />
+    </Page>
+  );
+});
+
+const styles = StyleSheet.create({ save: { marginTop: SPACING.SPACING7, marginBottom: SPACING.SPACING8 } });

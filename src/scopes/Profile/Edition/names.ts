@@ -1,0 +1,18 @@
+export interface Names {
+  firstName: string;
+  lastName: string;
+}
+
+const normalise = (name: string) => name.replace(/ +/g, ' ').trim();
+
+export const normaliseNames = ({ firstName, lastName }: Names): Names => ({
+  firstName: normalise(firstName),
+  lastName: normalise(lastName),
+});
+
+/** The text that asks for the first name that is missing. */
+export function findNameFault({ firstName, lastName }: Names) {
+  if (!firstName) return 'profile:edition_profile.firstname_mandatory';
+  if (!lastName) return 'profile:edition_profile.lastname_mandatory';
+  return undefined;
+}

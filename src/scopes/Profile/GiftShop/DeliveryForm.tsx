@@ -1,0 +1,30 @@
+import { useRef } from 'react';
+import type { TextInputInstance } from 'react-native';
+import { SField } from '@/components/forms/SField';
+import { t } from '@/i18n';
+import { DELIVERY_FIELDS, type Delivery } from './delivery';
+
+interface DeliveryFormProps {
+  delivery: Delivery;
+  onChange: (name: keyof Delivery, text: string) => void;
+}
+
+/** The return key leads from field to field, and closes the keyboard on the last one. */
+export function DeliveryForm({ delivery, onChange }: DeliveryFormProps) {
+  const fields = useRef<(TextInputInstance | null)[]>([]);
+  return DELIVERY_FIELDS.map(({ name, isRequired, input }, index) => (
+    <SField
+      {...input}
+      key={name}
+      ref={field => {
+        fields.current[index] = field;
+      }}
+      explanationText={t(`common:field.placeholder.${name}`) + (isRequired ? ' *' : '')}
+      placeholder=""
+      content={delivery[name]}
+      blurOnSubmit={index === DELIVERY_FIELDS.length - 1}
+      onChangeText={text => onChange(name, text)}
+      onSubmitEditing={() => fields.current[index + 1]?.focus()}
+    />
+  ));
+}

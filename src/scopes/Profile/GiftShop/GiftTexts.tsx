@@ -1,0 +1,11 @@
+import { SText } from '@/components/text/SText';
+
+/** What a gift is, under its picture. */
+export const GiftTexts = ({ title, description }: { title: string; description: string }) => (
+  <>
+    <SText type="small" strong>
+      {title}
+    </SText>
+    <SText typo="CAPTION">{description}</SText>
+  </>
+);

@@ -1,0 +1,20 @@
+import { shallowEqual } from 'react-redux';
+import { useTypedSelector } from '@/hooks';
+import {
+  getPlayer,
+  getPlayerAvatarUrl,
+  getPlayerFullName,
+  getPlayerLevelProgress,
+} from '@/store/selectors/player';
+import type { RootState } from '@/store/state';
+
+const selectShownPlayer = (state: RootState) => ({
+  player: getPlayer(state),
+  playerName: getPlayerFullName(state),
+  profilePictureUrl: getPlayerAvatarUrl(state),
+  levelProgress: getPlayerLevelProgress(state),
+});
+
+/** The player as the profile shows them. One who is signed out meanwhile stays, so that the page is not emptied. */
+export const useShownPlayer = () =>
+  useTypedSelector(selectShownPlayer, (shown, next) => !next.player.token || shallowEqual(shown, next));
