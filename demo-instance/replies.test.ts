@@ -133,7 +133,7 @@ test('the home feed has a card of every kind, for one player or the other', asyn
   expect(getDailySeriesToPlay(idle).size).toBe(0);
   expect(cards.getRunningInterseasonCards(idle).size).toBe(1);
   expect(cards.getContentToReplayCard(idle)?.replayContent?.question).toBeTruthy();
-  expect(cards.getExpertCard(idle)?.expert?.maxNbStars).toBe(63);
+  expect(cards.getExpertCard(idle)?.expert?.maxNbStars).toBe(75);
   expect(getLastEndingCampaign(idle)?.activity?.id).toBe(FINISHED);
   expect(cards.getCelebrationCards(idle).size).toBe(0);
 });

@@ -4,8 +4,9 @@ import {
   MEDIA_TYPE,
   QCM_FORMAT,
   SWIPING_CARDS_PROPOSITIONS_TYPE,
+  VIDEO_TYPE,
 } from '../../src/utils/constants.ts';
-import type { Game, Icon, Lesson } from '../data/lesson.ts';
+import type { Card, Game, Lesson, Medium } from '../data/lesson.ts';
 import { coverOf, picture, searchPictureOf } from '../pictures/addresses.ts';
 
 /** A lesson as the server sends it: a content to play, and the knowledge behind it. */
@@ -56,7 +57,7 @@ function writeErrors(text: string, write: WriteText) {
   };
 }
 
-function writeCards(groups: Record<string, (string | { icon: Icon })[]>, write: WriteText) {
+function writeCards(groups: Record<string, Card[]>, write: WriteText) {
   const options = Object.keys(groups).map(write);
   const cards = Object.values(groups).flatMap((entries, group) =>
     entries.map((entry, index) => ({ entry, index, answer: options[group] })),
@@ -70,7 +71,7 @@ function writeCards(groups: Record<string, (string | { icon: Icon })[]>, write: 
     answer,
     ...(typeof entry === 'string'
       ? { typeId: TEXT, text: write(entry) }
-      : { typeId: IMAGE, image: picture(coverOf(entry.icon)) }),
+      : { typeId: IMAGE, image: picture(coverOf(entry.icon)), text: entry.text ? write(entry.text) : null }),
   }));
   return { options, propositions };
 }
@@ -97,6 +98,10 @@ function writeGame(lesson: Lesson, id: number, write: WriteText): object {
         longText: write(lesson.text),
         imageTop: picture(coverOf(lesson.icon)),
         mediaTypeTopId: MEDIA_TYPE.IMAGE,
+        ...(lesson.bottomIcon && {
+          imageBottom: picture(coverOf(lesson.bottomIcon)),
+          mediaTypeBottomId: MEDIA_TYPE.IMAGE,
+        }),
       };
     case 'search':
       return {
@@ -122,19 +127,30 @@ function writeGame(lesson: Lesson, id: number, write: WriteText): object {
   }
 }
 
+const isFilm = (medium?: Medium) => typeof medium === 'object' && medium !== null;
+
+function writeSide(side: 'Front' | 'Back', medium: Medium, id: number) {
+  if (!isFilm(medium))
+    return { [`mediaType${side}Id`]: MEDIA_TYPE.IMAGE, [`image${side}`]: medium && picture(coverOf(medium)) };
+  return {
+    [`mediaType${side}Id`]: MEDIA_TYPE.VIDEO,
+    [`video${side}Id`]: id,
+    [`video${side}`]: { id, typeId: VIDEO_TYPE.YOUTUBE, url: medium.film },
+  };
+}
+
 export function createContent(lesson: Lesson, id: number): Content {
   let textId = id * 100;
   const write: WriteText = data => ({ id: ++textId, data, typeId: 1, knowledgeId: id });
   const gameplayId = GAMEPLAY_IDS[lesson.game];
   const cover = picture(coverOf(lesson.icon));
+  const { front = lesson.icon, back = lesson.icon } = lesson;
   const row = {
     id,
-    ...('question' in lesson && { question: write(lesson.question) }),
+    ...('question' in lesson && lesson.question && { question: write(lesson.question) }),
     explanation: write(lesson.explanation),
-    imageFront: cover,
-    imageBack: cover,
-    mediaTypeFrontId: MEDIA_TYPE.IMAGE,
-    mediaTypeBackId: MEDIA_TYPE.IMAGE,
+    ...writeSide('Front', front, id),
+    ...writeSide('Back', back, id),
     ...writeGame(lesson, id, write),
   };
   return {
@@ -158,11 +174,17 @@ export function createContent(lesson: Lesson, id: number): Content {
   };
 }
 
-/** Battles have neither pages to read nor cards to order. */
-export const isForBattles = ({ lesson }: Content) => lesson.game !== 'reading' && lesson.game !== 'ordering';
+const isInLatinLetters = (lesson: Lesson) => lesson.game !== 'errors' || /[a-z]/.test(lesson.text);
+
+/** Battles have neither pages to read nor cards to order; their clock waits for no film, and all must be able to read them. */
+export const isForBattles = ({ lesson }: Content) =>
+  lesson.game !== 'reading' &&
+  lesson.game !== 'ordering' &&
+  !isFilm(lesson.front) &&
+  isInLatinLetters(lesson);
 
 /** The question that announces a content, or its title where there is none. */
-export const headlineOf = ({ lesson }: Content) => ('question' in lesson ? lesson.question : lesson.title);
+export const headlineOf = ({ lesson }: Content) => ('question' in lesson && lesson.question) || lesson.title;
 
 export const countErrors = ({ lesson }: Content) =>
   lesson.game === 'errors' ? lesson.text.split('|').length - 1 : 0;

@@ -28,6 +28,7 @@ export const CUSTOMERS: Lesson[][] = [
     {
       title: 'Listen, then show',
       icon: 'mdiEarHearing',
+      back: null,
       game: 'errors',
       text: 'Listen [first|last], ask twice, and only then show [three|thirty] products that fit.',
       explanation: 'Who sees three products can choose. Who sees thirty leaves to think about it.',
@@ -134,6 +135,7 @@ export const CUSTOMERS: Lesson[][] = [
     {
       title: 'How much is a regular worth?',
       icon: 'mdiScaleBalance',
+      front: null,
       game: 'turns',
       question: 'Compared with keeping a customer, what does it cost to win a new one?',
       right: 'Several times as much',

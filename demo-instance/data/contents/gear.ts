@@ -1,11 +1,16 @@
 import type { Lesson } from '../lesson.ts';
 
+/** Open films of the Blender Foundation, under a Creative Commons Attribution licence. */
+const SPRING = { film: 'https://www.youtube.com/watch?v=WhWc3b3KhnY' };
+const BIG_BUCK_BUNNY = { film: 'https://youtu.be/aqz-KE-bpKQ' };
+
 /** "Gear that lasts": care, repair and a second life. */
 export const GEAR: Lesson[][] = [
   [
     {
       title: 'Drying a down jacket',
       icon: 'mdiTumbleDryer',
+      back: 'mdiTennisBall',
       game: 'choice',
       question: 'What goes into the dryer together with a washed down jacket?',
       right: ['Clean tennis balls'],
@@ -53,6 +58,7 @@ export const GEAR: Lesson[][] = [
     {
       title: 'A stiff zip',
       icon: 'mdiCandle',
+      front: 'mdiTshirtCrew',
       game: 'typing',
       question:
         'What can you rub on a stiff zip so that it runs again? Every household has some for dark evenings.',
@@ -80,6 +86,8 @@ export const GEAR: Lesson[][] = [
     {
       title: 'The longest life',
       icon: 'mdiSprout',
+      front: null,
+      back: null,
       game: 'choice',
       question: 'What makes the greatest difference to the footprint of a jacket?',
       right: ['How many years it is worn'],
@@ -116,6 +124,52 @@ export const GEAR: Lesson[][] = [
         },
       ],
       explanation: 'Label, scissors, iron: in this order hardly anything goes wrong.',
+    },
+  ],
+  [
+    {
+      title: 'When the snow melts',
+      icon: 'mdiMovieOpen',
+      front: SPRING,
+      back: BIG_BUCK_BUNNY,
+      game: 'choice',
+      question: 'In the film, winter ends in the mountains. What should a customer do with ski clothes then?',
+      right: ['Wash them and store them dry'],
+      wrong: ['Leave them in the car', 'Press them into a tight bag'],
+      explanation:
+        'Sweat and damp do their harm over the summer. Once all is stored, there is time for another film.',
+    },
+    {
+      title: 'A care label in Arabic',
+      icon: 'mdiTranslate',
+      game: 'errors',
+      text: 'اغسل السترة بماء [بارد|مغلي] ثم اتركها تجف في الظل بعيدا عن [النار|الخزانة] قبل أن تحفظها',
+      explanation:
+        'The label says: wash the jacket in cold water and let it dry in the shade, away from the fire, before you put it away.',
+    },
+    {
+      title: 'Where does it go?',
+      icon: 'mdiSortVariant',
+      game: 'sorting',
+      question: 'A customer hands it in. Where does it go?',
+      groups: {
+        'Tent repair': [{ icon: 'mdiTent' }],
+        Cobbler: [{ icon: 'mdiShoeSneaker' }],
+        'Sewing room': [{ icon: 'mdiTshirtCrew' }, { icon: 'mdiBagPersonal', text: 'Torn strap' }],
+        'Battery box': [{ icon: 'mdiBatteryAlert' }],
+      },
+      explanation:
+        'Each workshop has a crate of its own behind the till. Batteries never travel with anything else.',
+    },
+    {
+      title: 'Mend or replace?',
+      icon: 'mdiHammerScrewdriver',
+      game: 'sorting',
+      groups: {
+        'Mend it': [{ icon: 'mdiTent', text: 'A bent tent pole' }, 'A loose sole'],
+        'Replace it': [{ icon: 'mdiHardHat', text: 'A cracked helmet' }, 'A rope after a hard fall'],
+      },
+      explanation: 'We mend nearly everything, but nothing that a life hangs on.',
     },
   ],
 ];

@@ -6,6 +6,7 @@ export const MOUNTAIN: Lesson[][] = [
     {
       title: 'The right boot for a day hike',
       icon: 'mdiHiking',
+      back: 'mdiShoeSneaker',
       game: 'choice',
       question: 'A customer plans day hikes with a light rucksack. Which boots do you bring first?',
       right: ['Light boots with a soft sole'],
@@ -33,6 +34,7 @@ export const MOUNTAIN: Lesson[][] = [
     {
       title: 'The best time to try boots on',
       icon: 'mdiWeatherSunset',
+      front: 'mdiShoePrint',
       game: 'errors',
       text: 'Feet swell during the day, so boots are best tried on in the [afternoon|morning].',
       explanation: 'Boots that fit in the morning can pinch by lunchtime on the first tour.',
@@ -56,6 +58,7 @@ export const MOUNTAIN: Lesson[][] = [
     {
       title: 'Why no cotton on tour?',
       icon: 'mdiTshirtCrew',
+      back: 'mdiSnowflakeThermometer',
       game: 'choice',
       question: 'Why do we advise against a cotton shirt on a long tour? Two answers are right.',
       right: ['It stays wet for hours', 'Wet cotton cools the body'],
@@ -66,6 +69,7 @@ export const MOUNTAIN: Lesson[][] = [
     {
       title: 'Warm even when wet',
       icon: 'mdiWeatherRainy',
+      back: 'mdiBed',
       game: 'turns',
       question: 'Which filling still warms when it has become wet?',
       right: 'Synthetic fibre',
@@ -110,6 +114,7 @@ export const MOUNTAIN: Lesson[][] = [
     {
       title: 'Where the weight sits',
       icon: 'mdiWeightKilogram',
+      front: 'mdiBagPersonal',
       game: 'typing',
       question: 'Which part of a big rucksack takes most of the weight off the shoulders?',
       answer: 'Hip belt',
@@ -119,6 +124,7 @@ export const MOUNTAIN: Lesson[][] = [
     {
       title: 'The size of a rucksack',
       icon: 'mdiRuler',
+      back: null,
       game: 'choice',
       question: 'What decides which rucksack size fits a customer?',
       right: ['The length of the back'],
@@ -141,6 +147,7 @@ export const MOUNTAIN: Lesson[][] = [
     {
       title: 'Pitch it once at home',
       icon: 'mdiTent',
+      bottomIcon: 'mdiWhiteBalanceSunny',
       game: 'reading',
       text: 'Every second call from a campsite is about a missing peg or a pole that nobody could place.\n\nAsk each customer who buys a tent to pitch it once in the garden, in daylight and without hurry. Offer a bag of spare pegs, and write the number of our repair desk on the receipt.',
       explanation: 'A tent that was pitched at home stands in ten minutes, even in the rain.',

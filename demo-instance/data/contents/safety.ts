@@ -53,6 +53,7 @@ export const SAFETY: Lesson[][] = [
     {
       title: 'The right extinguisher',
       icon: 'mdiFireExtinguisher',
+      front: 'mdiFire',
       game: 'choice',
       question: 'The till is burning and still plugged in. What do you put the fire out with?',
       right: ['Carbon dioxide'],
