@@ -7,6 +7,10 @@ export const browserStyle = StyleSheet.create({
   draggable: { touchAction: 'pan-y' } as ViewStyle,
   /** A row that its component scrolls, and neither a wheel nor a scroll bar. */
   scrolledByScript: { overflowX: 'hidden' } as ViewStyle,
+  /** A finger that moves in any direction moves the view, not the page. */
+  movable: { touchAction: 'none', userSelect: 'none', cursor: 'pointer' } as ViewStyle,
+  /** A list whose rows change places keeps its offset: the browser would scroll after the row at its top. */
+  unanchored: { overflowAnchor: 'none' } as ViewStyle,
   unselectable: { userSelect: 'none' } as ViewStyle,
   /** A field shows its focus by itself. */
   field: { outlineStyle: 'solid', outlineWidth: 0 },

@@ -3,6 +3,7 @@ import { SImage } from '@/components/pictures/SImage';
 import { UText, type UTextProps } from '@/components/text/UText';
 import { BLACK, Color, WHITE } from '@/customization/Color';
 import { COLORS, CORNERS, SPACING } from '@/customization/theme';
+import { GREY } from './gameStyle';
 
 interface CardFaceProps {
   text?: string | null;
@@ -19,10 +20,15 @@ interface CardFaceProps {
   hidden?: boolean;
 }
 
-export const CARD_BORDER = 6;
+const BORDER = 6;
 
-const GREY = new Color(COLORS.CORE_GREY);
 const TRUE_BLACK = new Color(COLORS.CORE_TRUE_BLACK);
+
+/** The room for the text on a card of this size. */
+export function getTextBox(cardSize: number, hasPicture: boolean) {
+  const side = SPACING.SPACING2 + (hasPicture ? SPACING.SPACING3 : BORDER);
+  return { width: cardSize - 2 * side, height: cardSize - 2 * (hasPicture ? SPACING.SPACING4 : side) };
+}
 
 /** What a square card shows: a text in a frame, a picture, or a text over a picture. It fills its parent. */
 export function CardFace({
@@ -69,7 +75,7 @@ const styles = StyleSheet.create({
     borderRadius: CORNERS.CORNER4,
     backgroundColor: COLORS.CORE_WHITE,
   },
-  frame: { justifyContent: 'center', padding: SPACING.SPACING2, borderWidth: CARD_BORDER },
+  frame: { justifyContent: 'center', padding: SPACING.SPACING2, borderWidth: BORDER },
   veil: {
     flex: 1,
     justifyContent: 'center',

@@ -8,6 +8,7 @@ import { SPlayerPictureSpot } from './pictureSpot/SPlayerPictureSpot';
 import { getPlayerTexts } from './playerTexts';
 import type { SPlayerProps } from './SPlayerProps';
 import { SPlayerSMCQ } from './smcq/SPlayerSMCQ';
+import { SPlayerSwipingCards } from './swipingCards/SPlayerSwipingCards';
 
 /** The ordering game is none of these: it fills the screen and scores itself. */
 const PLAYERS: Record<number, ComponentType<SPlayerProps>> = {
@@ -17,6 +18,7 @@ const PLAYERS: Record<number, ComponentType<SPlayerProps>> = {
   [GAMEPLAY.OPEN_QUESTION]: SPlayerOpenQuestion,
   [GAMEPLAY.NO_INTERACTION_CONTENT]: SPlayerNoInteractionContent,
   [GAMEPLAY.PICTURE_SPOT]: SPlayerPictureSpot,
+  [GAMEPLAY.SWIPING_CARDS]: SPlayerSwipingCards,
 };
 
 interface ContentPlayerProps extends SPlayerProps {

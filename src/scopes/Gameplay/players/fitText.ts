@@ -1,0 +1,44 @@
+import { TYPOGRAPHY } from '@/customization/theme';
+
+interface Box {
+  width: number;
+  height: number;
+}
+
+const MIN_FONT_SIZE = 8;
+/** Of a bold letter, in font sizes. A Chinese, Japanese or Korean one is a whole size wide. */
+const LETTER_WIDTH = 0.62;
+const WIDE_LETTER = /[\u2E80-\uD7FF\uFF00-\uFFEF]/g;
+/** A longer run of letters is a sentence of a script without blanks, which may break anywhere. */
+const LONGEST_WORD = 20;
+
+/** The lines that a text takes where a line is so many font sizes wide, and whether a word is broken for it. */
+function wrap(text: string, lineWidth: number) {
+  let lines = 1;
+  let used = 0;
+  let breaksWord = false;
+  for (const word of text.trim().split(/\s+/)) {
+    const wideLetters = word.match(WIDE_LETTER)?.length ?? 0;
+    const width = wideLetters + (word.length - wideLetters) * LETTER_WIDTH;
+    breaksWord ||= width > lineWidth && !wideLetters && word.length <= LONGEST_WORD;
+    if (used > 0 && used + width > lineWidth) [lines, used] = [lines + 1, 0];
+    lines += Math.max(0, Math.ceil(width / lineWidth) - 1);
+    used += (width % lineWidth) + LETTER_WIDTH / 2;
+  }
+  return { lines, breaksWord };
+}
+
+/**
+ * The properties of a `UText` that keep a text within a box that cannot scroll, as on a card: the typography's own
+ * size where it fits, else a smaller one. Estimated, so that nothing jumps after a measurement.
+ */
+export function fitText(text: string, typo: 'H3_STRONG' | 'BODY2_STRONG' | 'BODY3_STRONG', box: Box) {
+  const own = TYPOGRAPHY[typo];
+  for (let fontSize: number = own.fontSize; ; fontSize -= 1) {
+    const lineHeight = Math.round((own.lineHeight * fontSize) / own.fontSize);
+    const numberOfLines = Math.max(1, Math.floor(box.height / lineHeight));
+    const { lines, breaksWord } = wrap(text, box.width / fontSize);
+    if ((lines <= numberOfLines && !breaksWord) || fontSize <= MIN_FONT_SIZE)
+      return { typo, numberOfLines, style: { fontSize, lineHeight } };
+  }
+}

@@ -1,0 +1,107 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { swipingCardsContent } from '../../../../../gallery/mocks/builders/cards';
+import { pass } from '../../../../../tests/time';
+import type { SPlayerProps } from '../SPlayerProps';
+import { SPlayerSwipingCards } from './SPlayerSwipingCards';
+
+jest.mock('@/utils/nativeDriver');
+beforeEach(() => jest.useFakeTimers());
+
+/** Apple, leek and pear; fruit goes left. */
+const content = swipingCardsContent();
+const LEFT = -100;
+const RIGHT = 100;
+
+async function play(props: Partial<SPlayerProps> = {}) {
+  const reports = { startChrono: jest.fn(), onGamePlayed: jest.fn() };
+  const draw = (more = {}) => <SPlayerSwipingCards content={content} {...reports} {...props} {...more} />;
+  await render(draw());
+  const layout = { width: 375, height: 600 };
+  await fireEvent(screen.getByTestId('swipingArea'), 'layout', { nativeEvent: { layout } });
+  return { ...reports, update: (more: Partial<SPlayerProps>) => screen.rerender(draw(more)) };
+}
+
+function touchAt(x: number, time: number) {
+  const touch = { touchActive: true, currentPageX: x, currentPageY: 0, previousPageX: 0, previousPageY: 0 };
+  const touchBank = [{ ...touch, currentTimeStamp: time }];
+  return {
+    nativeEvent: {},
+    touchHistory: {
+      touchBank,
+      numberActiveTouches: 1,
+      indexOfSingleActiveTouch: 0,
+      mostRecentTimeStamp: time,
+    },
+  };
+}
+
+const tell = (event: string, x = 0, time = 0) =>
+  act(() => screen.getByTestId(/^current/).props[`onResponder${event}`](touchAt(x, time)));
+
+async function drag(dx: number) {
+  await tell('Grant');
+  await tell('Move', dx, 1);
+}
+
+async function swipe(dx: number) {
+  await drag(dx);
+  await tell('Release');
+  await pass(100);
+}
+
+test('each card is filed once, and the share of right ones is reported after the last', async () => {
+  const { startChrono, onGamePlayed, update } = await play();
+  await swipe(20);
+  expect(screen.getByTestId('current0')).toHaveTextContent('Apple');
+
+  await drag(LEFT);
+  await tell('Release');
+  // The dropped card is touched again before the next one has come.
+  await swipe(RIGHT);
+  await update({ content: { ...content } });
+  await swipe(LEFT);
+  expect(onGamePlayed).not.toHaveBeenCalled();
+  await swipe(LEFT);
+  await swipe(LEFT);
+
+  expect(onGamePlayed.mock.calls).toEqual([[(2 / 3) * 100]]);
+  expect(startChrono).toHaveBeenCalledTimes(1);
+});
+
+test('a drag that the system takes away or the time-out ends files nothing, nor does the next tap', async () => {
+  const { update } = await play();
+  await drag(LEFT);
+  await tell('Terminate');
+  await drag(LEFT);
+  await update({ disabled: true });
+  await tell('Release');
+  await swipe(LEFT);
+  await update({ disabled: false });
+  await tell('Grant');
+  await tell('Release');
+  await pass();
+
+  expect(screen.getByTestId('current0')).toBeOnTheScreen();
+});
+
+test('while the question is read, no text shows and no option can be chosen', async () => {
+  await play({ hidden: true });
+  expect(screen.queryByText(/Apple|Fruit/, { includeHiddenElements: true })).toBeNull();
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('a player that is removed after its last drop reports nothing', async () => {
+  const { onGamePlayed } = await play({
+    content: swipingCardsContent({ cards: [{ option: 0, text: 'Fig' }] }),
+  });
+  await drag(LEFT);
+  await tell('Release');
+  await screen.unmount();
+  await pass();
+  expect(onGamePlayed).not.toHaveBeenCalled();
+});
+
+test('a content without its row still starts the clock', async () => {
+  const { startChrono } = await play({ content: { ...content, 'Swiping Cards': null } });
+  expect(startChrono).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,65 @@
+export type Position =
+  'LEFT' | 'RIGHT' | 'TOP_LEFT' | 'TOP_RIGHT' | 'BOTTOM' | 'BOTTOM_LEFT' | 'BOTTOM_RIGHT';
+
+/** The rows of answer areas, by the number of options. */
+export const AREA_ROWS: Record<number, Position[][]> = {
+  2: [['LEFT', 'RIGHT']],
+  3: [['TOP_LEFT', 'TOP_RIGHT'], ['BOTTOM']],
+  4: [
+    ['TOP_LEFT', 'TOP_RIGHT'],
+    ['BOTTOM_LEFT', 'BOTTOM_RIGHT'],
+  ],
+};
+
+/** How an answer area reacts to a card. */
+export const NOT_HOVERED = 0;
+export const HOVERED = 1;
+export const DROPPED = 2;
+export const LEVELS = [NOT_HOVERED, HOVERED, DROPPED];
+
+export const NO_OPTION = -1;
+export const DRAG_SCALE = 2 / 3;
+
+/** Outside the dead zone only the direction counts. */
+export function computeSelectedOption(dx: number, dy: number, optionCount: number, cardSize: number) {
+  if (Math.max(Math.abs(dx), Math.abs(dy)) <= cardSize / 4) return NO_OPTION;
+  const pointsTo = (position: Position) =>
+    (!position.endsWith('LEFT') || dx < 0) &&
+    (!position.endsWith('RIGHT') || dx > 0) &&
+    (!position.startsWith('TOP') || dy < 0) &&
+    (!position.startsWith('BOTTOM') || dy > 0);
+  return (AREA_ROWS[optionCount] ?? []).flat().findIndex(pointsTo);
+}
+
+const SIDE_MARGIN = 72;
+const MIN_CARD_SIZE = 120;
+/** The room that the labels take at the top and at the bottom, by the number of options. */
+const RESERVES: Record<number, [number, number]> = { 2: [148, 0], 3: [97, 108], 4: [97, 89] };
+
+/** Where the card lies between the labels, and how far it can be dragged before it touches the area's edges. */
+export function layOutCard({ width, height }: { width: number; height: number }, optionCount: number) {
+  const [reserveTop, reserveBottom] = RESERVES[optionCount] ?? [0, 0];
+  const band = height - reserveTop - reserveBottom;
+  // In a low, wide window a card sized by the width alone would cover the labels.
+  const cardSize = Math.max(MIN_CARD_SIZE, Math.min(width - 2 * SIDE_MARGIN, band));
+  const top = reserveTop + (band - cardSize) / 2;
+  const dragged = DRAG_SCALE * cardSize;
+  return {
+    cardSize,
+    top,
+    left: (width - cardSize) / 2,
+    heightLimitUp: Math.max(0, top + (cardSize - dragged) / 2),
+    heightLimitBottom: Math.max(0, height - top - (cardSize + dragged) / 2),
+    widthLimit: Math.abs(width - dragged) / 2,
+  };
+}
+
+export type CardLayout = ReturnType<typeof layOutCard>;
+
+type Label = string | null | undefined;
+
+/** Labels are compared, not ids: of two options with the same label, either is right. */
+export function computeResult(rightLabels: Label[], answers: Label[]) {
+  const hits = rightLabels.filter((label, index) => label === answers[index]).length;
+  return (hits / rightLabels.length) * 100;
+}
