@@ -1,4 +1,5 @@
 import { SSpacer } from '@/components/layout/SSpacer';
+import { Page } from '@/components/page/Page';
 import { SHeading } from '@/components/text/SHeading';
 import type { Color } from '@/customization/Color';
 import { t } from '@/i18n';
@@ -11,6 +12,8 @@ import { getQuestions } from './hud/hudQuestions';
 import { HUD_HEIGHT, SGameHUD } from './hud/SGameHUD';
 import { TIMER_HEIGHT } from './hud/UGameHUDTimer';
 import { ContentPlayer } from './players/ContentPlayer';
+import { getOrderingProps } from './players/orderingCards/orderingProps';
+import { SPlayerOrderingCards } from './players/orderingCards/SPlayerOrderingCards';
 import { PlayPage } from './players/PlayPage';
 import { IsUnderHUD } from './players/question/questionText';
 import { type PlayReports, useContentPlay } from './useContentPlay';
@@ -60,7 +63,14 @@ function PlayWithHUD({ content, color, onVideoPlay, ...reports }: ContentPlayPro
   );
 }
 
+const PlayOrdering = ({ content, orderingColors, onScore }: ContentPlayProps) => (
+  <Page background={orderingColors[0]} scrollEnabled={false} forceInsetTop={false} forceInsetBottom={false}>
+    <SPlayerOrderingCards content={content} onGamePlayed={onScore} {...getOrderingProps(orderingColors)} />
+  </Page>
+);
+
 /** The whole screen on which a campaign or the library has one content played, from reading it to its score. */
 export function ContentPlay(props: ContentPlayProps) {
-  return <PlayWithHUD key={props.content.id} {...props} />;
+  const Play = props.content.gameplayId === GAMEPLAY.ORDERING_CARDS ? PlayOrdering : PlayWithHUD;
+  return <Play key={props.content.id} {...props} />;
 }

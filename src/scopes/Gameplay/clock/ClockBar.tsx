@@ -7,8 +7,8 @@ import { courseOf } from './clock';
 import { type ClockBarProps, shiftAt } from './clockBarProps';
 
 /** Follows a clock on the native driver. */
-export function ClockBar({ progress, motion, style, children }: ClockBarProps) {
-  const [width, setWidth] = useState(useWindowWidth());
+export function ClockBar({ progress, motion, isUpright = false, style, children }: ClockBarProps) {
+  const [length, setLength] = useState(useWindowWidth());
   const shown = useAnimatedValue(progress.read());
 
   useEffect(() => {
@@ -26,16 +26,16 @@ export function ClockBar({ progress, motion, style, children }: ClockBarProps) {
     };
   }, [progress, shown]);
 
-  const translateX = useMemo(() => {
+  const shift = useMemo(() => {
     const inputRange = [0, 100];
-    const outputRange = inputRange.map(value => (shiftAt(value, motion) / 100) * width);
+    const outputRange = inputRange.map(value => (shiftAt(value, motion) / 100) * length);
     return shown.interpolate({ inputRange, outputRange });
-  }, [shown, motion, width]);
+  }, [shown, motion, length]);
 
   return (
     <Animated.View
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[style, { transform: [{ translateX }] }]}
+      onLayout={({ nativeEvent: { layout } }) => setLength(isUpright ? -layout.height : layout.width)}
+      style={[style, { transform: [isUpright ? { translateY: shift } : { translateX: shift }] }]}
     >
       {children}
     </Animated.View>

@@ -4,13 +4,14 @@ import { courseOf } from './clock';
 import { type ClockBarProps, shiftAt } from './clockBarProps';
 
 /** The browser moves the bar by itself: nothing is rendered and no script runs for a frame. */
-export function ClockBar({ progress, motion, style, children }: ClockBarProps) {
+export function ClockBar({ progress, motion, isUpright = false, style, children }: ClockBarProps) {
   const bar = useRef<ComponentRef<typeof View>>(null);
 
   useLayoutEffect(() => {
     const element: unknown = bar.current;
     if (!(element instanceof HTMLElement)) return;
-    const placeAt = (value: number) => `translateX(${shiftAt(value, motion)}%)`;
+    const placeAt = (value: number) =>
+      isUpright ? `translateY(${-shiftAt(value, motion)}%)` : `translateX(${shiftAt(value, motion)}%)`;
     let animation: Animation | undefined;
     const follow = () => {
       const { value, delay, duration } = courseOf(progress);
@@ -28,7 +29,7 @@ export function ClockBar({ progress, motion, style, children }: ClockBarProps) {
       unsubscribe();
       animation?.cancel();
     };
-  }, [progress, motion]);
+  }, [progress, motion, isUpright]);
 
   return (
     <View ref={bar} style={style}>

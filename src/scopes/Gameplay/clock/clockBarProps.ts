@@ -6,6 +6,8 @@ export interface ClockBarProps {
   progress: Progress;
   /** A bar that fills comes in from the left; one that empties leaves to the right. Its parent clips it. */
   motion: 'fills' | 'empties';
+  /** Turned upright: left is the bottom. */
+  isUpright?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

@@ -1,0 +1,61 @@
+import { memo, useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import type { LottieDocument } from '@/platform/contracts';
+import { Lottie } from '@/platform/media/Lottie';
+import { follow } from './follow';
+import type { GameValues } from './gameValues';
+import { OrderingBoostLayerAnimation } from './lottie/OrderingBoostLayerAnimation.generated';
+import { OrderingBottomLayerAnimation } from './lottie/OrderingBottomLayerAnimation.generated';
+import { OrderingMiddleLayerAnimation } from './lottie/OrderingMiddleLayerAnimation.generated';
+import { OrderingTopLayerAnimation } from './lottie/OrderingTopLayerAnimation.generated';
+
+interface BackgroundLayersProps {
+  animations: Pick<
+    GameValues,
+    'gameplayItemsApparition' | 'gameplayDefaultBackground' | 'gameplayBoostBackground'
+  >;
+  isShown: boolean;
+}
+
+const renderLayer = (source: LottieDocument, opacity: number, isPlaying: boolean) => (
+  <Lottie
+    source={source}
+    autoPlay={isPlaying}
+    loop
+    fit="cover"
+    style={[StyleSheet.absoluteFill, { opacity }]}
+  />
+);
+
+const fade = (value: Animated.Value, from: number, to: number) => [
+  styles.layer,
+  { opacity: follow(value, [0, 100], [from, to]) },
+];
+
+/** Particles that drift down at three depths, and speed lines during a boost. What is not seen stands still. */
+export const BackgroundLayers = memo(function BackgroundLayers({
+  animations,
+  isShown,
+}: BackgroundLayersProps) {
+  const { gameplayItemsApparition, gameplayDefaultBackground, gameplayBoostBackground } = animations;
+  const [isBoosting, setBoosting] = useState(false);
+  useEffect(() => {
+    const listener = gameplayBoostBackground.addListener(({ value }) => setBoosting(value > 0));
+    return () => gameplayBoostBackground.removeListener(listener);
+  }, [gameplayBoostBackground]);
+
+  return (
+    <Animated.View style={fade(gameplayItemsApparition, 0, 1)}>
+      <Animated.View style={fade(gameplayDefaultBackground, 1, 0)}>
+        {renderLayer(OrderingBottomLayerAnimation, 0.2, isShown)}
+        {renderLayer(OrderingMiddleLayerAnimation, 0.34, isShown)}
+        {renderLayer(OrderingTopLayerAnimation, 0.8, isShown)}
+      </Animated.View>
+      <Animated.View style={fade(gameplayBoostBackground, 0, 1)}>
+        {renderLayer(OrderingBoostLayerAnimation, 0.8, isBoosting)}
+      </Animated.View>
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });

@@ -1,0 +1,34 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { ROW_HEIGHT } from './rows';
+
+/** Where the list stands and where its rows lie, to be read at any frame without a render. */
+export function useListScroll() {
+  const view = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [scroll] = useState(() => {
+    const measures = { offset: 0, height: 0, rowsTop: 0 };
+    const scrollTo = (y: number, animated: boolean) =>
+      view.current?.scrollTo({ y: Math.max(0, y), animated });
+    return {
+      view,
+      measures,
+      jumpBy: (distance: number) => scrollTo(measures.offset + distance, false),
+      showTop: () => scrollTo(0, true),
+      /** Brings a row to where the first one starts; under a very long question, to the middle of the list. */
+      showRow: (index: number) =>
+        scrollTo(ROW_HEIGHT * index + Math.max(0, measures.rowsTop - measures.height / 2), true),
+      onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+        measures.offset = nativeEvent.contentOffset.y;
+      },
+      onLayout({ nativeEvent }: LayoutChangeEvent) {
+        measures.height = nativeEvent.layout.height;
+      },
+      onHeaderLayout({ nativeEvent }: LayoutChangeEvent) {
+        measures.rowsTop = nativeEvent.layout.height;
+      },
+    };
+  });
+  return scroll;
+}
+
+export type ListScroll = ReturnType<typeof useListScroll>;

@@ -1,0 +1,76 @@
+import type { ContentScore } from '@/types/contentScore';
+import { MAX_POINTS } from '../../score/contentScore';
+
+interface Card {
+  /** Its right place, counted from 1. */
+  order: number | null;
+  isValid: boolean;
+}
+
+/** Sattolo's algorithm, in place: every element leaves its index. */
+export function shuffle<T>(list: T[]): T[] {
+  for (let from = list.length - 1; from > 0; from -= 1) {
+    const to = Math.floor(Math.random() * from);
+    [list[from], list[to]] = [list[to], list[from]] as [T, T];
+  }
+  return list;
+}
+
+export const countValid = (cards: readonly Card[]) => cards.filter(card => card.isValid).length;
+
+/** A check makes cards valid from the top, down to the first one that is out of place. */
+export function validateOrdering<T extends Card>(order: readonly T[]) {
+  const examined: T[] = [];
+  let hasError = false;
+  const cards = order.map((card, index) => {
+    if (card.isValid || hasError) return card;
+    hasError = card.order !== index + 1;
+    const checked = { ...card, isValid: !hasError };
+    examined.push(checked);
+    return checked;
+  });
+  return { cards, examined };
+}
+
+export const isInOrder = (order: readonly Card[]) =>
+  validateOrdering(order).cards.every(card => card.isValid);
+
+/** Whole minutes and seconds: the tenths that a long question adds are not counted down. */
+export function getCountDownTime(playTime: number) {
+  const seconds = Math.floor(playTime / 1000);
+  return { minutes: Math.floor(seconds / 60), seconds: seconds % 60 };
+}
+
+const TRY_BONUS = [6, 4, 2];
+/** Each of these shares of the play time, in per cent, costs a speed point once it is used. */
+const SLOWER_FROM = [50, 58, 66, 74, 82, 90];
+
+export interface Outcome {
+  /** As the cards lie at the end, checked or not. */
+  order: readonly Card[];
+  nbTry: number;
+  isTrackFull: boolean;
+  /** In whole milliseconds. */
+  playTime: number;
+  timeLeft: number;
+}
+
+export function scoreOrdering({ order, nbTry, isTrackFull, playTime, timeLeft }: Outcome): ContentScore {
+  const timing = playTime - timeLeft;
+  const timeout = timeLeft === 0;
+  if (!order.length) return { questionPoints: 0, bonusPoints: 0, chronoPoints: 0, timing, timeout };
+
+  const validated = countValid(order);
+  // While time is left, the order counts as if it were checked once more.
+  const inPlace = countValid(validateOrdering(order).cards);
+  const counted = timeout ? validated : inPlace;
+  const tries = isTrackFull && inPlace !== validated ? nbTry + 1 : nbTry;
+  return {
+    questionPoints: Math.round((MAX_POINTS * counted) / order.length),
+    bonusPoints: counted === order.length ? (TRY_BONUS[tries - 1] ?? 0) : 0,
+    chronoPoints:
+      validated === order.length ? SLOWER_FROM.filter(share => 100 * timing < share * playTime).length : 0,
+    timing,
+    timeout,
+  };
+}

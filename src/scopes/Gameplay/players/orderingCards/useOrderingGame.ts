@@ -1,0 +1,153 @@
+import { useEffect, useRef, useState } from 'react';
+import { Easing } from 'react-native';
+import { timing } from '@/components/motion/animations';
+import { useMotion } from '@/components/motion/useMotion';
+import { useStableCallback } from '@/hooks/useStableCallback';
+import type { Content } from '@/store/records/content';
+import type { Plain } from '@/store/records/toPlain';
+import { getPlayChronoTime } from '@/store/selectors/clocks';
+import type { ContentScore } from '@/types/contentScore';
+import { type Check, playCheck, rewindCheck } from './checkSequence';
+import { type CardInPlay, createGameValues, createValue } from './gameValues';
+import type { SortableListHandle } from './list/SSortableList';
+import { countValid, isInOrder, scoreOrdering, shuffle, validateOrdering } from './orderingRules';
+import { useTrack } from './track/useTrack';
+
+type Phase = 'instruction' | 'apparition' | 'play' | 'check' | 'exit';
+
+interface Reports {
+  onPlayBegin: () => void;
+  onGamePlayed: (score: ContentScore) => void;
+}
+
+const FLY_IN = { duration: 1600, easing: Easing.bezier(0, 0, 0.2, 1) };
+const FLY_OUT = { duration: 300, easing: Easing.in(Easing.cubic) };
+
+function setUp(content: Plain<Content>) {
+  const cards = (content['Ordering Cards']?.cards ?? []).map(
+    ({ id, order, cardContent }, index): CardInPlay => ({
+      id: id ?? -index,
+      order,
+      cardContent,
+      isValid: false,
+      progress: createValue(),
+    }),
+  );
+  return { cards: shuffle(cards), playTime: getPlayChronoTime(content), values: createGameValues() };
+}
+
+function makeCheck(order: CardInPlay[], nbTry: number): Check {
+  const { cards, examined } = validateOrdering(order);
+  const marks = {
+    buttonChecks: examined.map(createValue),
+    progressTrackChecksApparition: examined
+      .filter(card => card.isValid)
+      .slice(1)
+      .map(createValue),
+  };
+  return { cards, examined, marks, nbTry };
+}
+
+/** The course of a game. Moving cards and the passing of time render nothing of it. */
+export function useOrderingGame(content: Plain<Content>, reports: Reports) {
+  const motion = useMotion();
+  const list = useRef<SortableListHandle>(null);
+  const [{ cards, playTime, values }] = useState(() => setUp(content));
+  const [phase, showPhase] = useState<Phase>('instruction');
+  const [lastCheck, setLastCheck] = useState<Check>();
+  const [isCounting, setCounting] = useState(false);
+  const game = useRef({ phase, order: cards, nbTry: 0, timeLeft: playTime - (playTime % 1000) }).current;
+  const onPlayBegin = useStableCallback(reports.onPlayBegin);
+  const onGamePlayed = useStableCallback(reports.onGamePlayed);
+
+  useEffect(() => {
+    motion.run(timing(values.gameplayExposition, 100, { duration: 300 }));
+  }, [motion, values]);
+
+  /** Read anew after each wait: the end can begin at any time. */
+  const isIn = (wanted: Phase) => game.phase === wanted;
+
+  function enter(next: Phase) {
+    game.phase = next;
+    showPhase(next);
+  }
+
+  const track = useTrack(playTime, async () => {
+    if (!isInOrder(game.order)) return end();
+    await motion.run(timing(values.progressTrackSuccessIndicator, 1, { duration: 300 }));
+    if (!isIn('check')) end();
+  });
+
+  function play() {
+    enter('play');
+    setCounting(true);
+    track.start();
+  }
+
+  async function start() {
+    if (!isIn('instruction')) return;
+    enter('apparition');
+    await motion.run(timing(values.gameplayExposition, 0, { duration: 150 }));
+    await motion.run(timing(values.gameplayItemsApparition, 100, { duration: 300 }));
+    await motion.run(timing(values.gameplayCardsApparition, 100, FLY_IN));
+    onPlayBegin();
+    play();
+  }
+
+  async function check() {
+    if (!isIn('play')) return;
+    const made = makeCheck(game.order, game.nbTry + 1);
+    if (!made.examined.length) return;
+    enter('check');
+    setCounting(false);
+    track.stop();
+    game.order = made.cards;
+    game.nbTry = made.nbTry;
+    for (const { progress } of made.examined) progress.setValue(0);
+    setLastCheck(made);
+
+    await playCheck(made, {
+      motion,
+      values,
+      track: track.planBoost((countValid(made.cards) / cards.length) * 100),
+      showRow: index => list.current?.showRow(index),
+      showTop: () => list.current?.showTop(),
+    });
+    if (isIn('exit') || made.cards.every(card => card.isValid)) return end();
+    rewindCheck(values);
+    play();
+  }
+
+  async function end() {
+    if (isIn('exit')) return;
+    enter('exit');
+    track.stop();
+    await motion.wait(300);
+    await motion.run(timing(values.gameplayCardsExit, 100, FLY_OUT));
+    await motion.wait(500);
+    onGamePlayed(scoreOrdering({ ...game, playTime, isTrackFull: track.isFull() }));
+  }
+
+  return {
+    phase,
+    playTime,
+    values,
+    list,
+    rise: track.rise,
+    cards: lastCheck?.cards ?? cards,
+    lastCheck,
+    isCounting,
+    start,
+    check,
+    onOrderChange(order: CardInPlay[]) {
+      game.order = order;
+    },
+    onTimeElapsed(timeLeft: number) {
+      game.timeLeft = Math.min(game.timeLeft, timeLeft);
+    },
+    onTimeout() {
+      if (!isIn('exit')) game.timeLeft = 0;
+      end();
+    },
+  };
+}
