@@ -3,7 +3,15 @@ import { GALLERY_OPTIONS, run } from './tools.ts';
 
 // The stories of logos take them from the demo company.
 const demo = await startDemoInstance();
-const args = ['dev', ...GALLERY_OPTIONS, '--port', '6006', '--no-version-updates', ...process.argv.slice(2)];
+const args = [
+  'dev',
+  ...GALLERY_OPTIONS,
+  '--port',
+  '6006',
+  '--open',
+  '--no-version-updates',
+  ...process.argv.slice(2),
+];
 const code = await run('storybook', args, { IMAGE_ORIGIN: `http://localhost:${demo.port}` });
 await demo.close();
 process.exit(code);

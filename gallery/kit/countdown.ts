@@ -11,7 +11,8 @@ export const SECOND = 1000;
 export const HOUR = 3600 * SECOND;
 export const DAY = 24 * HOUR;
 
-export const fromNow = (milliseconds: number) => new Date(Date.now() + milliseconds);
+/** A moment short, so that a whole day reads "23h 59min" however fast the story is drawn. */
+export const fromNow = (milliseconds: number) => new Date(Date.now() + milliseconds - 1);
 
 export const hoursToAdd = () =>
   mapped(select('Hours to add', ['2', '12', '18', '20'], '18'), hours => fromNow(Number(hours) * HOUR));

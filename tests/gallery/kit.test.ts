@@ -6,6 +6,13 @@ test('a control reaches its component, whose press ends in an alert', async ({ g
   await page.goto(`${gallery.origin}/?path=/story/unit-components-uintensebutton--default`);
   const story = page.frameLocator('#storybook-preview-iframe');
 
+  await expect(page.locator('.docblock-argstable-body > tr > td:first-child')).toHaveText([
+    'Color',
+    'Content',
+    'Time',
+    'Disabled',
+    'Style',
+  ]);
   await page.getByRole('row', { name: 'Content' }).getByRole('textbox').fill('Play now');
   await story.getByRole('button', { name: 'Play now' }).click();
   await expect(story.getByText('Clicked !!')).toBeVisible();
