@@ -77,7 +77,7 @@ export function SPictureSpotSelector({
             )}
           </Animated.View>
           {tap && <Ripple centre={tap.at} progress={ripple} />}
-          <TapZone size={picture} disabled={disabled} onTap={point => handleSelection(point, picture)} />
+          <TapZone size={picture} disabled={disabled} onTap={point => void handleSelection(point, picture)} />
         </View>
       )}
     </View>

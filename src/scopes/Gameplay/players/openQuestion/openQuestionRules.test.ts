@@ -1,0 +1,28 @@
+import { isRightAnswer } from './openQuestionRules';
+
+const letters = (count: number) => 'a'.repeat(count);
+
+test.each([
+  ['PARIS', 'Paris', true],
+  [' paris  ', 'Paris', true],
+  ['pari', 'Paris', true],
+  ['parsi', 'Paris', false],
+  ['pa', 'Paris', false],
+  ['creme brulee', 'Crème brûlée', true],
+  ['new  york   citi', 'New York City', true],
+  ['new\tyork citi', 'New York City', false],
+  ['É', 'e', true],
+  ['a', 'e', false],
+  ['ee', 'e', false],
+  ['   ', 'no', false],
+  [`bb${letters(27)}`, letters(29), false],
+  [`bb${letters(28)}`, letters(30), true],
+  [`bbb${letters(27)}`, letters(30), false],
+])('"%s" for "%s" is right: %s', (typed, expected, isRight) => {
+  expect(isRightAnswer(typed, expected, false)).toBe(isRight);
+});
+
+test('perfect mode takes nothing but the very answer', () => {
+  const taken = ['Paris', 'paris', 'Paris ', 'Pâris'].filter(typed => isRightAnswer(typed, 'Paris', true));
+  expect(taken).toEqual(['Paris']);
+});
