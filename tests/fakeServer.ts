@@ -1,6 +1,7 @@
 interface Answer {
   status?: number;
   body?: unknown;
+  type?: string;
 }
 
 type Handler = (body: unknown, query: URLSearchParams) => Answer | Promise<Answer>;
@@ -19,11 +20,14 @@ export function fakeServer(answers: Record<string, Answer | Handler>) {
     const body: unknown = init.body ? JSON.parse(String(init.body)) : undefined;
     requests.push({ name, body, token: new Headers(init.headers).get('Authorization') });
     const answer = answers[name] ?? UNKNOWN_PLAYER;
-    const { status = 200, body: reply = {} } =
-      typeof answer === 'function' ? await answer(body, searchParams) : answer;
+    const {
+      status = 200,
+      body: reply = {},
+      type = 'application/json',
+    } = typeof answer === 'function' ? await answer(body, searchParams) : answer;
     return new Response(JSON.stringify(reply), {
       status,
-      headers: { 'Content-Type': 'application/json' },
+      headers: { 'Content-Type': type },
     });
   });
   return requests;

@@ -6,7 +6,8 @@ import { fakeServer } from '../../../tests/fakeServer';
 import { configureStore } from '../configureStore';
 import { restoreState } from '../persistence/persistor';
 import { App } from '../records/app';
-import { queuedAction } from './apiAction';
+import { Player } from '../records/player';
+import { localStep, queuedAction } from './apiAction';
 import { dailyUpdatePlayerscore } from './campaign';
 import { fetchCoreData, fetchOngoingActivityReportCards, readActivity } from './cards';
 import { updateIsOffline } from './offlineQueue';
@@ -81,6 +82,22 @@ test('each write goes out once and in order, however many events ask for it', as
   expect(getQueue()).toEqual([]);
 });
 
+test('writes go out in the order of their dispatch, however long their local steps are', async () => {
+  const { dispatch, getSent } = await startSignedIn();
+  const slow = { ...readActivity(1), meta: { offline: {}, before: localStep(() => () => wait(10)) } };
+  await Promise.all([dispatch(slow), dispatch(readActivity(2))]);
+  expect(getSent()).toEqual(['1', '2']);
+});
+
+test("a token that is nobody's yet sends nothing", async () => {
+  const { dispatch, getQueue, getState } = await startSignedIn();
+  await dispatch(updateIsOffline(true));
+  await dispatch(readActivity(1));
+  await dispatch(restoreState({ player: Player({ token: getState().player.token }) }));
+  await dispatch(updateIsOffline(false));
+  expect(getQueue()).toEqual(['1']);
+});
+
 test('without an answer the queue waits, and goes on at the next event', async () => {
   const { answers, dispatch, getQueue, getSent } = await startSignedIn();
   answers[`${READ}1`] = noAnswer;
@@ -125,16 +142,19 @@ test('a refused write is dropped, and so is one that cannot be sent at all', asy
   expect(getQueue()).toEqual([]);
 });
 
-test('a server that is too busy is asked again', async () => {
-  const { answers, dispatch, getQueue, getSent } = await startSignedIn();
-  answers[`${READ}1`] = { status: 503 };
-  await dispatch(readActivity(1));
-  expect(getQueue()).toEqual(['1']);
-  answers[`${READ}1`] = {};
-  await dispatch(updateIsOffline(false));
-  expect(getSent()).toEqual(['1', '1']);
-  expect(getQueue()).toEqual([]);
-});
+test.each([{ status: 429 }, { status: 502 }, { status: 503 }, { status: 504 }, { type: 'text/html' }])(
+  'a write that is answered %j is sent again',
+  async answer => {
+    const { answers, dispatch, getQueue, getSent } = await startSignedIn();
+    answers[`${READ}1`] = answer;
+    await dispatch(readActivity(1));
+    expect(getQueue()).toEqual(['1']);
+    answers[`${READ}1`] = {};
+    await dispatch(updateIsOffline(false));
+    expect(getSent()).toEqual(['1', '1']);
+    expect(getQueue()).toEqual([]);
+  },
+);
 
 test('reads hold up no write: a repeated one goes out once, and a refused one is dropped', async () => {
   const { dispatch, getQueue, getSent } = await startSignedIn();

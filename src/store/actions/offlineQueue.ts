@@ -25,7 +25,9 @@ export const connectionChanged = (isOffline: boolean) => ({ type: CONNECTION_CHA
 
 /** The next entry that may go out now: only while the player who filled the queue is known to be signed in. */
 function getNextEntry({ app, player }: RootState): QueuedAction | undefined {
-  return app.isOffline || app.isQueueHeld || !player.token ? undefined : app.actionQueue.first();
+  // A single sign-on that was cut short leaves a token without a player.
+  const isSignedIn = player.token && player.id;
+  return app.isOffline || app.isQueueHeld || !isSignedIn ? undefined : app.actionQueue.first();
 }
 
 const isRead = ({ method = 'GET' }: ApiAction) => method === 'GET';
@@ -35,8 +37,8 @@ const isAskedLater = (entry: QueuedAction, { app }: RootState) =>
   isRead(entry) &&
   app.actionQueue.some(({ type, route }, index) => index > 0 && type === entry.type && route === entry.route);
 
-/** By these statuses a server that has taken nothing asks to come back later. */
-const TRY_LATER = [429, 503];
+/** By these statuses a server that has taken nothing, or a gateway that got no answer, asks to come back later. */
+const TRY_LATER = [429, 502, 503, 504];
 
 /** Whether an entry that was not taken stays in the queue; `signIn` is the one in which it was sent. */
 function mustWait(entry: QueuedAction, { message, statusCode }: BusinessError, signIn: number): boolean {

@@ -19,7 +19,8 @@ const isRequest = (value: unknown): value is ApiAction =>
 
 function getOrigin(state: RootState): string {
   const instanceId = getInstanceId(state);
-  const origin = instanceId && apiOrigin(isAppInReview(state) ? REVIEW_INSTANCE : instanceId);
+  const isInReview = device.os !== 'web' && isAppInReview(state);
+  const origin = instanceId && apiOrigin(isInReview ? REVIEW_INSTANCE : instanceId);
   if (!origin) throw new Error(NO_REQUEST_URL);
   return origin;
 }
@@ -33,7 +34,7 @@ function encodeQuery(query: Record<string, unknown> = {}): string {
 
 async function request(
   address: string,
-  { baseUrl, delay, headers: given, method = 'GET', payload }: ApiAction,
+  { baseUrl, delay, headers: given, meta, method = 'GET', payload }: ApiAction,
   token: string | null,
   applicationId: string,
 ) {
@@ -50,7 +51,8 @@ async function request(
     };
     headers.set('x-client-info', JSON.stringify(client));
   }
-  return send(address, { method, headers, body: payload && JSON.stringify(payload) });
+  const isQueuedWrite = Boolean(meta.offline) && method !== 'GET';
+  return send(address, { method, headers, body: payload && JSON.stringify(payload) }, isQueuedWrite);
 }
 
 /**

@@ -53,10 +53,12 @@ function readRefusal(isJson: boolean, text: string | null) {
 }
 
 /** Gives the value of the answer, or none where it has no readable body, and throws for a refusal. */
-export async function send(address: string, init: RequestInit): Promise<unknown> {
+export async function send(address: string, init: RequestInit, isQueuedWrite = false): Promise<unknown> {
   const { status, type, text } = await exchange(address, init);
   const isJson = type.startsWith('application/json');
   if (status < 200 || status > 299) throw toError(status, readRefusal(isJson, text));
+  // A hotspot's log-in page answers in the server's place.
+  if (isQueuedWrite && type.startsWith('text/html')) throw new Error(NETWORK_FAILURE);
   // The server has taken a write: to report no answer would have the queue send it again.
   if (text === null) throw init.method === 'GET' ? new Error(NETWORK_FAILURE) : new TechnicalError();
   return isJson ? parse(text) : text || undefined;

@@ -13,13 +13,27 @@ export function removeBeforeFromAction<A extends Partial<Action>>(value: A): A {
  * lost connection into the saved queue. All else goes on in the same tick: two triggers of the queue must see
  * each other, and the restored state must be there when the app is drawn.
  */
-export const offlineHandlerMiddleware: Middleware<object, RootState> = store => next => async value => {
+export const offlineHandlerMiddleware: Middleware<object, RootState> = store => {
   const dispatch = store.dispatch as Dispatch;
-  const action = value as Partial<Action>;
-  const { before, isInQueue, offline, phase } = action.meta ?? {};
-  if (phase === 'start') return next(action);
-  if (before) await dispatch(before.action(...before.args) as Action);
-  const bare = removeBeforeFromAction(action);
-  if (!offline || isInQueue || device.os === 'web') return next(bare);
-  return dispatch(updateActionQueue({ ...bare, meta: { ...bare.meta, isInQueue: true } } as QueuedAction));
+  /** Settles when all writes so far are in the queue. */
+  let entered = Promise.resolve();
+
+  /** Local steps differ in length: a write waits for its own, and for the writes dispatched before it. */
+  async function enqueue(action: QueuedAction, localStep: unknown) {
+    const entry = { ...action, meta: { ...action.meta, isInQueue: true } };
+    const turn = Promise.all([entered, localStep]).then(() => ({ sent: dispatch(updateActionQueue(entry)) }));
+    entered = Promise.allSettled([entered, turn]).then(() => {});
+    return (await turn).sent;
+  }
+
+  return next => async value => {
+    const action = value as Partial<Action>;
+    const { before, isInQueue, offline, phase } = action.meta ?? {};
+    if (phase === 'start') return next(action);
+    const localStep = before && dispatch(before.action(...before.args) as Action);
+    const bare = removeBeforeFromAction(action);
+    if (offline && !isInQueue && device.os !== 'web') return enqueue(bare as QueuedAction, localStep);
+    if (localStep) await localStep;
+    return next(bare);
+  };
 };
