@@ -1,11 +1,4 @@
-import { wait } from './wait';
+import { retry } from './retry';
 
-/** Tries again every second until it is loaded: a part of the web app that a lost connection must not leave out. */
-export async function retryUntilLoaded<T>(load: () => T | Promise<T>): Promise<T> {
-  try {
-    return await load();
-  } catch {
-    await wait(1_000);
-    return retryUntilLoaded(load);
-  }
-}
+/** For a part of the web app, which a lost connection must not leave out. */
+export const retryUntilLoaded = <T>(load: () => T | Promise<T>) => retry(load, 1_000, Infinity);

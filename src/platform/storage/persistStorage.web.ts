@@ -36,10 +36,19 @@ async function change(step: (entries: IDBObjectStore) => void) {
   });
 }
 
+/** A browser that allows the page no storage holds nothing of it, however often it is asked. */
+const isForbidden = (error: unknown) =>
+  /^(Security|Reference)Error$/.test((error as Error | null)?.name ?? '');
+
 export const persistStorage: PersistStorage = {
   async getItem(key) {
-    const entries = (await begin('readonly')).objectStore(ENTRIES);
-    return (await settled<string | undefined>(entries.get(key))) ?? null;
+    try {
+      const entries = (await begin('readonly')).objectStore(ENTRIES);
+      return (await settled<string | undefined>(entries.get(key))) ?? null;
+    } catch (error) {
+      if (isForbidden(error)) return null;
+      throw error;
+    }
   },
   setItem: (key, value) => change(entries => entries.put(value, key)),
   removeItem: key => change(entries => entries.delete(key)),

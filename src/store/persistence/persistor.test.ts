@@ -3,8 +3,12 @@
 import { keyStore } from '@/platform/storage/keyStore';
 import { persistStorage } from '@/platform/storage/persistStorage';
 import { connectivity } from '@/platform/system/connectivity';
+import { device } from '@/platform/system/device';
+import { wait } from '@/utils/wait';
 import { sampleReplies } from '../../../bench/sampleState';
 import { dailyUpdatePlayerscore } from '../actions/campaign';
+import { readActivity } from '../actions/cards';
+import { playerResetCache, setToken, typedEmail } from '../actions/player';
 import { configureStore } from '../configureStore';
 import { toPlain } from '../records/toPlain';
 import type { AppStore } from '../state';
@@ -75,6 +79,7 @@ test.each(['America/Los_Angeles', 'Pacific/Auckland'])(
 
 test.each([
   ['a slice', /^card .*$/m, 'card {"$":"Ca', { ...ALL, cards: 0 }],
+  ['a card', /^(card .*?"v":\[)/m, '$1null,', { ...ALL, cards: 0 }],
   ['a content', /^(#1000\S+) .*$/m, '$1 ~', ALL],
   ['the end', /\nlibrary[^]*$/, '', { ...ALL, token: null, replays: 0 }],
   ['the version', /^18/, '', ALL],
@@ -118,6 +123,50 @@ test('a key store that fails costs the sign-in only', async () => {
   jest.spyOn(keyStore, 'write').mockRejectedValue(new Error('Locked'));
   await savePlayed();
   expect(contents((await start()).store)).toEqual({ ...ALL, token: null });
+});
+
+test('a change of the queue is saved at once, also after a save that failed', async () => {
+  await savePlayed();
+  const { store, persistor } = await start();
+  jest.spyOn(persistStorage, 'setItem').mockRejectedValueOnce(new Error('Busy'));
+  await persistor.flush();
+  await store.dispatch(readActivity(77));
+  await wait(0);
+  expect(await getText()).toContain('/read/77');
+});
+
+test.each([
+  ['the saved state', () => jest.spyOn(persistStorage, 'getItem')],
+  ['the token', () => jest.spyOn(keyStore, 'read')],
+])('one failed read of %s costs nothing', async (_, spy) => {
+  await savePlayed();
+  spy().mockRejectedValueOnce(new Error('Busy') as never);
+  expect(contents((await start()).store)).toEqual(ALL);
+});
+
+test('a token that cannot be read is not removed', async () => {
+  await savePlayed();
+  const read = jest.spyOn(keyStore, 'read').mockRejectedValue(new Error('Locked'));
+  const { store, persistor } = await start();
+  await persistor.flush();
+  expect(contents(store)).toEqual({ ...ALL, token: null });
+  read.mockRestore();
+  expect(await keyStore.read('token')).toBe('1 the token');
+});
+
+test("a browser's tab in which nobody has signed in leaves another tab's sign-in alone", async () => {
+  jest.replaceProperty(device, 'os', 'web');
+  jest.replaceProperty(keyStore, 'isAvailable', false);
+  const [first, second] = [await start(), await start()];
+  await first.store.dispatch(setToken('of the first tab'));
+  await first.persistor.flush();
+  await second.store.dispatch(typedEmail('a'));
+  await second.persistor.flush();
+  expect(await getText()).toContain('of the first tab');
+
+  await first.store.dispatch(playerResetCache());
+  await first.persistor.flush();
+  expect(await getText()).not.toContain('of the first tab');
 });
 
 test('a token is joined only to the player whose it is', async () => {

@@ -2,16 +2,19 @@ import { referrerLabel } from '@/platform/config/settings';
 import type { Unsubscribe } from '@/platform/contracts';
 import { crashReporter } from '@/platform/reporting/crashReporter';
 import { persistStorage } from '@/platform/storage/persistStorage';
+import { device } from '@/platform/system/device';
 import { rejectAfter } from '@/utils/rejectAfter';
+import { retry } from '@/utils/retry';
 import type { Player } from '../records/player';
 import type { AppStore, RootState } from '../state';
 import { VERSION } from './migrations';
-import { readState } from './readState';
+import { holdsSignIn, readState } from './readState';
 import { keepToken, withoutToken, withToken } from './token';
 import { writeState } from './writeState';
 
 /** The app draws after this time at the latest; what is read later is dropped. */
 const RESTORE_LIMIT = 60_000;
+const READ_PAUSE = 200;
 /** The steps of one request are saved together. */
 const SAVE_DELAY = 200;
 /** After a failure, for example on a full disk. */
@@ -33,19 +36,23 @@ export interface Persistor {
   flush(): Promise<void>;
 }
 
-async function read(initial: RootState): Promise<Partial<RootState> | undefined> {
-  const text = await persistStorage.getItem(getKey());
-  if (text === null) return undefined;
-  const { player = initial.player, ...slices } = readState(text, initial);
-  return { ...slices, player: await withToken(player) };
+/** `isSecretKnown`: the key store has not failed, so that a token which belongs to nobody can be removed. */
+async function read(initial: RootState): Promise<{ slices?: Partial<RootState>; isSecretKnown: boolean }> {
+  // To take a failure for "nothing stored" would have the first save overwrite everything.
+  const text = await retry(() => persistStorage.getItem(getKey()), READ_PAUSE, RESTORE_LIMIT);
+  if (text === null) return { isSecretKnown: true };
+  const { player: stored = initial.player, ...slices } = readState(text, initial);
+  const player = await withToken(stored).catch(() => undefined);
+  return { slices: { ...slices, player: player ?? initial.player }, isSecretKnown: player !== undefined };
 }
 
 export function createPersistor(store: AppStore): Persistor {
   const listeners = new Set<() => void>();
   let isRestored = false;
   let saved: RootState | undefined;
-  /** The player whose token the key store holds. */
-  let kept: Player | undefined;
+  /** The player whose token the key store holds; undefined has the first save set it right. */
+  let kept: Player | undefined = store.getState().player;
+  let hasSignedIn = false;
   let hasFailed = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let lastSave = Promise.resolve();
@@ -67,6 +74,10 @@ export function createPersistor(store: AppStore): Persistor {
     hasFailed = true;
   }
 
+  /** A browser's tabs share one entry: one that still shows the landing must leave another's sign-in alone. */
+  const isSignedInElsewhere = async () =>
+    device.os === 'web' && !hasSignedIn && holdsSignIn(await persistStorage.getItem(getKey()));
+
   async function save() {
     const state = store.getState();
     if (!isRestored || state === saved) return;
@@ -80,7 +91,7 @@ export function createPersistor(store: AppStore): Persistor {
     }
     try {
       const text = await writeState({ ...state, player: withoutToken(player) }, VERSION, rest);
-      await persistStorage.setItem(getKey(), text);
+      if (!(await isSignedInElsewhere())) await persistStorage.setItem(getKey(), text);
       saved = state;
     } catch (error) {
       report(error);
@@ -107,6 +118,20 @@ export function createPersistor(store: AppStore): Persistor {
     timer ??= setTimeout(saveInTurn, delay);
   }
 
+  function followStore() {
+    let queue = store.getState().app.actionQueue;
+    const onChange = () => {
+      const { app, player } = store.getState();
+      hasSignedIn ||= Boolean(player.token);
+      // A kill must neither lose a write nor have it sent twice.
+      if (app.actionQueue !== queue) flush();
+      else schedule(SAVE_DELAY);
+      queue = app.actionQueue;
+    };
+    store.subscribe(onChange);
+    onChange();
+  }
+
   return {
     flush,
     isRestored: () => isRestored,
@@ -116,15 +141,15 @@ export function createPersistor(store: AppStore): Persistor {
     },
     async restore() {
       try {
-        const slices = await rejectAfter(RESTORE_LIMIT, read(store.getState()));
+        const { slices, isSecretKnown } = await rejectAfter(RESTORE_LIMIT, read(store.getState()));
+        if (isSecretKnown) kept = undefined;
         if (slices) await store.dispatch(restoreState(slices));
       } catch (error) {
         // The app starts anew, and the next save takes the place of what could not be read.
         crashReporter.captureException(error);
       }
       isRestored = true;
-      store.subscribe(() => schedule(SAVE_DELAY));
-      schedule(SAVE_DELAY);
+      followStore();
       for (const listener of listeners) listener();
     },
   };

@@ -51,6 +51,9 @@ function reconcile(name: string, restored: unknown, initial: unknown): unknown {
   });
 }
 
+/** Whether a text that a browser has saved holds a player who is signed in. */
+export const holdsSignIn = (text: string | null) => /^player .*"token":"[^"]/m.test(text ?? '');
+
 /** The slices that a saved text holds, brought to the current version; throws when a migration fails. */
 export function readState(text: string, initial: RootState): Partial<RootState> {
   const [version = '', ...lines] = text.split('\n');
@@ -61,10 +64,13 @@ export function readState(text: string, initial: RootState): Partial<RootState> 
     const json = line.slice(name.length + 1);
     if (name.startsWith(CONTENT)) contents.set(name, json);
     else if (Object.hasOwn(initial, name)) {
-      stored[name as keyof RootState] = attempt(name, () => JSON.parse(json));
+      Object.assign(
+        stored,
+        attempt(name, () => handleRehydrate({ [name]: JSON.parse(json) })),
+      );
     }
   }
-  const migrated = migrate(handleRehydrate(stored), /^\d+$/.test(version) ? Number(version) : -1);
+  const migrated = migrate(stored, /^\d+$/.test(version) ? Number(version) : -1);
 
   const records = new Map<unknown, unknown>();
   const readContent = (name: string) => decode(JSON.parse(contents.get(name) ?? ''));
