@@ -53,10 +53,19 @@ export class TechnicalError extends Error implements Message {
 /** The tool kit appends the stack of components to a message. */
 const COMPONENT_STACK = /This error is located at:[^\r\u2028\u2029]*/;
 
+/** Anything can be thrown, also an object that cannot be made a text. */
+function describe(message: unknown): string {
+  try {
+    return String(message);
+  } catch {
+    return Object.prototype.toString.call(message);
+  }
+}
+
 export function describeException(thrown: unknown, isFatal: boolean): string {
   const { name = 'Error', message = thrown } = (thrown ?? {}) as { name?: string; message?: unknown };
   return `
-${isFatal ? 'Fatal' : ''} Error: ${name} ${String(message).replace(COMPONENT_STACK, '')}
+${isFatal ? 'Fatal' : ''} Error: ${name} ${describe(message).replace(COMPONENT_STACK, '')}
 
 An automatic report has been sent to us.
 Feel free to take a screenshot and sent it to ${buildSettings.SUPPORT_ADDRESS} with a short explanation of how you got the error.

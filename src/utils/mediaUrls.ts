@@ -38,7 +38,7 @@ export function imgix(
   url: string | null | undefined,
   { width, height, quality, crop }: PictureParams = {},
 ): string {
-  if (!url) return '';
+  if (typeof url !== 'string') return '';
   const storage = STORAGE_SUFFIXES.find(suffix => url.includes(suffix));
   const isOnCdn = url.includes(CDN_SUFFIX);
   if (!storage && !isOnCdn) return url;

@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { Color } from '@/customization/Color';
+import { SVGS } from '../svg/SVGS';
 import { USvg } from './USvg';
 
 test.each([
@@ -12,4 +13,13 @@ test.each([
   const drawing = screen.root?.children[0];
   expect(drawing).toHaveProperty('props.bbWidth', drawn.width);
   expect(drawing).toHaveProperty('props.bbHeight', drawn.height);
+});
+
+test('one side of a drawing that is not square gives the other', async () => {
+  const { width = 0, height = 0 } = SVGS['speedbubble-endpoint'];
+  expect(width).not.toBe(height);
+  await render(<USvg image="speedbubble-endpoint" height={2 * height} />);
+  expect(screen.root).toHaveStyle({ width: 2 * width });
+  await render(<USvg image="speedbubble-endpoint" width={2 * width} />);
+  expect(screen.root).toHaveStyle({ height: 2 * height });
 });

@@ -19,7 +19,8 @@ export const documentFiles: DocumentFiles = {
     });
     try {
       await task.downloadAsync();
-      return true;
+      // The service takes every 2xx and does not tell which: without a body it was no document.
+      return new File(file).size > 0;
     } catch (error) {
       if (isRefusal(error)) return false;
       throw error;

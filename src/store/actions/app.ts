@@ -1,9 +1,9 @@
 import { getLanguage } from '@/i18n';
 import { centralOrigin, isInstanceLabel } from '@/platform/config/settings';
-import { documentStorage } from '../documentStorage';
 import { TechnicalError } from '../errors';
 import type { Thunk } from '../state';
 import { type ApiResult, apiAction } from './apiAction';
+import { clearTracesOfPlayer } from './clearTracesOfPlayer';
 import { finishQueue } from './offlineQueue';
 
 export const INITIALIZATION_STARTED = 'INITIALIZATION_STARTED';
@@ -98,6 +98,6 @@ export const fetchInstanceByCode =
     if (result.error) return result;
     const reply = result.payload as InstanceReply | undefined;
     if (!isInstanceLabel(reply?.identifier)) return { error: true, payload: new TechnicalError() };
-    await documentStorage.removeAll();
+    await clearTracesOfPlayer();
     return result;
   };

@@ -35,10 +35,12 @@ export const preloadCardsImages = (): Thunk<Promise<null>> => async (_dispatch, 
 };
 
 export const fetchCards = (): Thunk<Promise<unknown[]>> => async dispatch => {
+  const cards = dispatch(requestCards());
   const results = await Promise.all([
-    dispatch(requestCards()),
+    cards,
     dispatch(fetchActivitiesLeaderboard()),
-    dispatch(fetchOngoingActivityReportCards()),
+    // The list replaces all cards, also a report that came before it.
+    cards.then(() => dispatch(fetchOngoingActivityReportCards())),
   ]);
   // On phones the queue may still be waiting for the new cards; the pictures are then those of the old ones.
   await dispatch(preloadCardsImages());

@@ -1,7 +1,11 @@
+import { device } from '@/platform/system/device';
+import { pushNotifications } from '@/platform/system/pushNotifications';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
+import { sample } from '../../../tests/sample';
 import { isInitializing } from '../selectors/app';
 import { initialize } from './initialize';
+import { fetchMe } from './player';
 
 jest.mock('@/i18n', () => ({ getLanguage: () => 'fr-FR' }));
 
@@ -34,6 +38,43 @@ test('a first start loads what it can and goes through to the end', async () => 
   });
   // Nobody is signed in: the home feed has nothing to show.
   expect(requests.map(({ name }) => name)).not.toContain('GET /api/Cards/meV2');
+});
+
+test('a start asks for all that the first screens need', async () => {
+  jest.spyOn(pushNotifications, 'checkPermissions').mockResolvedValue(true);
+  jest.spyOn(pushNotifications, 'requestPermissions').mockResolvedValue(true);
+  const requests = fakeServer({ 'GET /api/Players/me': { body: sample.signIn() } });
+  const store = makeStore();
+  const before = store.getState().library;
+  await store.dispatch(initialize([]));
+  expect(requests.map(({ name }) => name)).toEqual(
+    expect.arrayContaining([
+      'GET /api/Ambassadors/me',
+      'GET /api/SegmentationGroupItems/getLanguages',
+      'GET /api/AuthenticationSettings/fetch',
+      'GET /api/SegmentationDimensions/translated/en-US',
+      'GET /api/Cards/meV2',
+      'GET /api/Challenges/me/available',
+      'GET /api/AccessControls/isEnabledCodesAvailable',
+      'GET /api/Battles/findChallengers',
+      'GET /api/Activities/me/accessibleActivitiesCompletion',
+      'PUT /api/Players/createArnV2',
+    ]),
+  );
+  // The day's count of replays has begun.
+  expect(store.getState().library).not.toBe(before);
+});
+
+test.each([
+  ['android', 'generic.'],
+  ['web', 'startcorvale.'],
+] as const)('during a store review, %s asks the host %s', async (os, host) => {
+  jest.replaceProperty(device, 'os', os);
+  fakeServer({ 'GET /api/instance/startcorvale/status/3.19.17': { body: 'Review' } });
+  const store = makeStore();
+  await store.dispatch(initialize([]));
+  await store.dispatch(fetchMe());
+  expect(String(jest.mocked(fetch).mock.lastCall?.[0])).toContain(host);
 });
 
 test('a step that fails at once ends the wait, and keeps no other step from starting', async () => {

@@ -31,7 +31,9 @@ import { setClientToSUrl, setVelmoraToSUrl } from './termsOfService';
 /** How long a player waits for servers that do not answer. What arrives later still reaches the store. */
 const TIME_LIMIT = 20_000;
 
+/** A store's review concerns phones only. */
 const checkPublication: Thunk = (dispatch, getState) =>
+  device.os !== 'web' &&
   dispatch(fetchPublicationStatus(getInstanceId(getState()), device.nativeVersion || getBundleVersion()));
 
 const loadConfigurations: Thunk = async (dispatch, getState) => {

@@ -2,7 +2,6 @@ import { buildSettings } from '@/platform/config/buildSettings';
 import { device } from '@/platform/system/device';
 import { pushNotifications } from '@/platform/system/pushNotifications';
 import { now } from '@/utils/days';
-import { documentStorage } from '../documentStorage';
 import type { Player } from '../records/player';
 import type { AuthenticationStatus } from '../records/signup';
 import type { Plain } from '../records/toPlain';
@@ -12,6 +11,7 @@ import { type ApiResult, apiAction } from './apiAction';
 import { fetchIsEnabledCodesAvailable, setNotificationPopupStatus } from './app';
 import { fetchAvailableChallenges, fetchSummaryChallenges } from './battle';
 import { fetchCoreData } from './cards';
+import { clearTracesOfPlayer } from './clearTracesOfPlayer';
 import { resetAllKnowledges } from './library';
 import { finishQueue } from './offlineQueue';
 import { sequence, together } from './sequence';
@@ -90,7 +90,7 @@ export const PLAYER_LOGOUT = 'PLAYER_LOGOUT';
 export const playerLogout = (): Thunk<Promise<ApiResult>> => async dispatch => {
   await dispatch(finishQueue);
   const result = await dispatch(post(PLAYER_LOGOUT, '/api/Players/logout'));
-  if (!result.error) await documentStorage.removeAll();
+  if (!result.error) await clearTracesOfPlayer();
   return result;
 };
 

@@ -1,7 +1,7 @@
 import { List, type RecordOf } from 'immutable';
 import { now, parseUtc, unpaddedToday } from '@/utils/days';
 import { Content } from './content';
-import { dayEnd, dayStart, defineRecord, listOf, nested, plainList } from './record';
+import { dayEnd, dayStart, defineRecord, listOf, listWithGapsOf, nested, plainList } from './record';
 
 /** A date without a day to play. */
 export interface DailySerieDayDisabledFields {
@@ -89,7 +89,7 @@ export const DailySerie = defineRecord<DailySerieFields>('DailySerie', {
   typeId: [null],
   visitNb: [0],
   alreadyPlayed: [0],
-  days: [List(), listOf(() => dayOrGap)],
+  days: [List(), listWithGapsOf(() => dayOrGap)],
   calendar: [List(), listOf(() => DailySerieCalendar)],
   totalDays: [0],
   weekDays: [List(), plainList],

@@ -68,7 +68,17 @@ export const nestedOrDefault =
   value =>
     value ? type()(value) : undefined;
 
+/** The items of a server's list, without the nulls among them. */
+export const withoutGaps = <T>(items: readonly T[]) =>
+  items.filter(item => item !== null && item !== undefined);
+
 export const listOf =
+  (type: Type): Conversion =>
+  value =>
+    List(withoutGaps(toArray(value)).map(item => type()(item)));
+
+/** As `listOf`, where an item's place means something: the type is given the nulls too. */
+export const listWithGapsOf =
   (type: Type): Conversion =>
   value =>
     List(toArray(value).map(item => type()(item)));
@@ -80,7 +90,7 @@ export const whenGiven =
     value ? convert(value, ...rest) : value;
 
 /** Whoever reads the items finds no gap among them. */
-export const plainList: Conversion = value => List(toArray(value).filter(item => item !== null));
+export const plainList: Conversion = value => List(withoutGaps(toArray(value)));
 
 function startOfDay(value: unknown): Date {
   if (value instanceof Date) return value;

@@ -1,4 +1,5 @@
 import { type Collection, isImmutable, isKeyed, isRecord, type List, type Map } from 'immutable';
+import type { LeaderboardPage } from './leaderboard';
 
 /** What a record, list or map becomes as a plain copy. */
 export type Plain<T> =
@@ -9,15 +10,21 @@ export type Plain<T> =
       : // A record's fields are read off its method: inferred from its type, nested records would be unknown.
         T extends { toObject(): infer F }
         ? { readonly [K in keyof F]: Plain<F[K]> }
-        : T;
+        : T extends LeaderboardPage
+          ? { readonly [K in keyof T]: Plain<T[K]> }
+          : T;
 
 const copies = new WeakMap<object, unknown>();
+
+/** A plain object can hold lists and records too, as a leaderboard's page does. */
+const isHolder = (value: unknown): value is object =>
+  (value as object | null)?.constructor === Object && Object.values(value as object).some(isImmutable);
 
 /** Nested values are copied when they are read: a screen reads few of all the contents of its campaigns. */
 function copyRecord(record: Iterable<[string, unknown]>) {
   const copy: Record<string, unknown> = {};
   for (const [field, value] of record) {
-    if (isImmutable(value))
+    if (isImmutable(value) || isHolder(value))
       Object.defineProperty(copy, field, { enumerable: true, get: () => toPlain(value) });
     else copy[field] = value;
   }
@@ -29,16 +36,18 @@ function copyRecord(record: Iterable<[string, unknown]>) {
  * nobody changes it.
  */
 export function toPlain<T>(value: T): Plain<T> {
-  if (!isImmutable(value)) return value as Plain<T>;
+  if (!isImmutable(value) && !isHolder(value)) return value as Plain<T>;
   const known = copies.get(value);
   if (known) return known as Plain<T>;
-  const copy = isRecord(value)
-    ? copyRecord(value as Iterable<[string, unknown]>)
-    : isKeyed(value)
-      ? Object.fromEntries(
-          [...(value as Iterable<[string, unknown]>)].map(([key, item]) => [key, toPlain(item)]),
-        )
-      : (value as Collection<unknown, unknown>).toArray().map(item => toPlain(item));
+  const copy = !isImmutable(value)
+    ? copyRecord(Object.entries(value))
+    : isRecord(value)
+      ? copyRecord(value as Iterable<[string, unknown]>)
+      : isKeyed(value)
+        ? Object.fromEntries(
+            [...(value as Iterable<[string, unknown]>)].map(([key, item]) => [key, toPlain(item)]),
+          )
+        : (value as Collection<unknown, unknown>).toArray().map(item => toPlain(item));
   copies.set(value, copy);
   return copy as Plain<T>;
 }

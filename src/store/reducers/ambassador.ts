@@ -3,6 +3,7 @@ import { mergeDeep } from '@/utils/mergeDeep';
 import * as requests from '../actions/ambassador';
 import type { Action } from '../actions/apiAction';
 import type { BusinessError } from '../errors';
+import { withoutGaps } from '../records/record';
 import {
   createActivity,
   createPlayer,
@@ -113,7 +114,7 @@ const loadingList = <N extends ListName>(
     action => (isFurtherPage(action) ? {} : emptied),
     onObject((state, { results, count }, action) => {
       if (!Array.isArray(results)) return state;
-      const rows = results.map(row => createRow(row));
+      const rows = withoutGaps(results).map(row => createRow(row));
       const items = withPage<(typeof rows)[number]>(state[name].items, rows, isFurtherPage(action));
       return change(state, name, { items, count });
     }),

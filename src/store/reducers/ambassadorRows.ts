@@ -1,6 +1,7 @@
 import { imgix } from '@/utils/mediaUrls';
 import { mergeDeep } from '@/utils/mergeDeep';
 import type { DayStatus } from '../records/campaign';
+import { withoutGaps } from '../records/record';
 
 /** A share from 0 to 1; null where there is nothing to divide by. */
 export type Rate = number | null;
@@ -90,6 +91,9 @@ const activityTexts = (row?: Row<TeamActivity | PlayerActivity>) => ({
   coverUrl: row?.coverUrl ?? '',
 });
 
+const calendarOf = (row?: Row<PlayerWithCalendar | PlayerActivity>) =>
+  Array.isArray(row?.calendar) ? withoutGaps<TeamCalendarDay>(row.calendar) : [];
+
 export const createPlayer = (row?: Row<TeamPlayer>): TeamPlayer =>
   mergeDeep(PLAYER, { ...row, ...playerTexts(row), profilePictureUrl: imgix(row?.profilePictureUrl) });
 
@@ -97,7 +101,7 @@ export const createActivity = (row?: Row<TeamActivity>): TeamActivity =>
   mergeDeep(ACTIVITY, { ...row, ...activityTexts(row) });
 
 export const createPlayerWithCalendar = (row?: Row<PlayerWithCalendar>): PlayerWithCalendar =>
-  mergeDeep(PLAYER_WITH_CALENDAR, { ...row, ...playerTexts(row), calendar: row?.calendar ?? [] });
+  mergeDeep(PLAYER_WITH_CALENDAR, { ...row, ...playerTexts(row), calendar: calendarOf(row) });
 
 export const createPlayerActivity = (row?: Row<PlayerActivity>): PlayerActivity =>
-  mergeDeep(PLAYER_ACTIVITY, { ...row, ...activityTexts(row), calendar: row?.calendar ?? [] });
+  mergeDeep(PLAYER_ACTIVITY, { ...row, ...activityTexts(row), calendar: calendarOf(row) });

@@ -1,4 +1,5 @@
 import type { Action } from '../actions/apiAction';
+import { withoutGaps } from '../records/record';
 
 /** Declared as a method, so that a handler may name the exact action that its type brings. */
 export type Handler<S> = { handle(state: S, action: Action): S }['handle'];
@@ -45,8 +46,7 @@ export const typedHandle =
 export const onList = <S>(handle: (state: S, items: unknown[], action: Action) => S): Handler<S> =>
   onSuccess((state, action) => {
     if (!Array.isArray(action.payload)) return state;
-    const items = action.payload.filter(item => item !== null);
-    return handle(state, items, action);
+    return handle(state, withoutGaps(action.payload), action);
   });
 
 /** Handles a reply that must be an object; anything else leaves the slice as it is. */

@@ -1,5 +1,7 @@
+import { reply } from '../../../tests/replies';
 import type { Action, ApiAction } from '../actions/apiAction';
 import {
+  FETCH_ACTIVITY,
   fetchActivitiesLeaderboard,
   fetchLeaderboardForActivityId,
   fetchMyLeaderboardForActivityId,
@@ -54,4 +56,14 @@ test('the own row is asked for alone, and belongs to the page that the caller sh
   const { query, meta } = fetchMyLeaderboardForActivityId(6, page(2));
   expect(JSON.parse(String(query?.options))).toEqual({ period: 3, filter: 1, before: 0, after: 0 });
   expect(meta).toEqual({ activityId: 6, filter: 'favorites' });
+});
+
+test("a refresh without rows keeps those loaded, and brings the player's own", () => {
+  const refresh = (all: object) => reply(FETCH_ACTIVITY, [{ activityId: 1, all }]);
+  const { leaderboardActivities } = [
+    refresh({ leaderboardEntries: [{ rank: 1 }], myLeaderboardEntry: { rank: 9 } }),
+    refresh({ myLeaderboardEntry: { rank: 4 } }),
+  ].reduce(leaderboardReducer, Leaderboard());
+  const page = leaderboardActivities.first()?.all;
+  expect([page?.leaderboardEntries.size, page?.myLeaderboardEntry?.rank]).toEqual([1, 4]);
 });

@@ -27,8 +27,11 @@ function replaceLeaderboards(state: Leaderboard, items: unknown[]): Leaderboard 
   const leaderboards = items.map(item => {
     const sent = LeaderboardActivity(item);
     const held = state.leaderboardActivities.find(({ activityId }) => activityId === sent.activityId);
-    const pageFrom = (filter: 'all' | 'favorites') =>
-      held && sent[filter].leaderboardEntries.isEmpty() ? held[filter] : sent[filter];
+    const pageFrom = (filter: 'all' | 'favorites'): LeaderboardPage => {
+      const { leaderboardEntries, myLeaderboardEntry } = sent[filter];
+      if (!held || !leaderboardEntries.isEmpty()) return sent[filter];
+      return myLeaderboardEntry ? { ...held[filter], myLeaderboardEntry } : held[filter];
+    };
     return sent.set('all', pageFrom('all')).set('favorites', pageFrom('favorites'));
   });
   return state.set('leaderboardActivities', List(leaderboards));

@@ -26,6 +26,7 @@ import {
   Replay,
   ScoreCompletion,
 } from '../records/library';
+import { withoutGaps } from '../records/record';
 import { createReducer, onList, onObject } from './createReducer';
 import { changeFirst, withPage } from './lists';
 
@@ -92,7 +93,7 @@ function completeContent(state: Library, { payload }: ContentCompletionUpdate): 
 const onDocuments = (list: 'documents' | 'searchedDocuments') =>
   onObject<Library>((state, { documents, count }, { meta }) => {
     if (!Array.isArray(documents)) return state;
-    const page = documents.map(item => Document(item));
+    const page = withoutGaps(documents).map(item => Document(item));
     const filled = state.update(list, held => withPage(held, page, !meta?.overwrite));
     const isCounted = list === 'documents' && meta?.overwrite && typeof count === 'number';
     return isCounted ? filled.set('documentsCount', count) : filled;

@@ -5,6 +5,7 @@ import {
   type ScoreAndCompletionUpdate,
   UPDATE_LOCAL_SCORE_AND_COMPLETION,
 } from '../actions/campaign';
+import { withoutGaps } from '../records/record';
 import { ContentCompletion, PlayerScoreAndCompletion, Score } from '../records/score';
 import { createReducer, onObject } from './createReducer';
 
@@ -43,8 +44,11 @@ export const scoreReducer = createReducer<Score>(Score(), {
     const { activitiesRunningScoreAndCompletions: scores, contentsRunningCompletions: completions } = reply;
     if (!Array.isArray(scores) || !Array.isArray(completions)) return state;
     return state
-      .set('runningPlayerScoresAndCompletions', List(scores.map(item => PlayerScoreAndCompletion(item))))
-      .set('runningContentsCompletions', List(completions.map(item => ContentCompletion(item))));
+      .set(
+        'runningPlayerScoresAndCompletions',
+        List(withoutGaps(scores).map(item => PlayerScoreAndCompletion(item))),
+      )
+      .set('runningContentsCompletions', List(withoutGaps(completions).map(item => ContentCompletion(item))));
   }),
   [UPDATE_LOCAL_SCORE_AND_COMPLETION]: addScore,
 });

@@ -46,7 +46,7 @@ export const getPlayerFullName = (state: RootState) => fullName(getPlayer(state)
 /** "Ana M." */
 export function getPlayerShortName(state: RootState): string {
   const { firstName, lastName } = getPlayer(state);
-  const initial = lastName ? `${lastName.charAt(0).toUpperCase()}.` : '';
+  const initial = lastName ? `${String(lastName).charAt(0).toUpperCase()}.` : '';
   return `${firstName ?? ''} ${initial}`.trim();
 }
 

@@ -14,7 +14,7 @@ export const getOnboardingSegmentationList = (state: RootState) => state.signup.
 
 /** "École" and "ecole" are found alike. */
 const fold = (text: string | null) =>
-  (text ?? '')
+  String(text ?? '')
     .toLowerCase()
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '');

@@ -31,7 +31,7 @@ export const documentFiles: DocumentFiles = {
     });
     await mkdir(new URL(root), { recursive: true });
     await pipeline(response, createWriteStream(new URL(file)));
-    return response.statusCode === 200;
+    return Number(response.statusCode) < 300 && received > 0;
   },
   async move(file, target) {
     await mkdir(new URL('.', target), { recursive: true });

@@ -1,0 +1,61 @@
+import { documentFiles } from '@/platform/storage/documentFiles';
+import { device } from '@/platform/system/device';
+import { wait } from '@/utils/wait';
+import { fakeServer } from '../../../tests/fakeServer';
+import { makeStore } from '../../../tests/makeStore';
+import { fetchInstanceByCode } from './app';
+import { declineChallenge } from './battle';
+import { fetchCards } from './cards';
+import { saveReplay } from './library';
+import { fetchMe, followPlayer, playerLogout, unfollowPlayer } from './player';
+
+afterEach(() => jest.restoreAllMocks());
+
+test('declining, following and unfollowing each take their own route', async () => {
+  const requests = fakeServer({});
+  const { dispatch } = makeStore();
+  await dispatch(declineChallenge(4));
+  await dispatch(followPlayer(8));
+  await dispatch(unfollowPlayer(9));
+  expect(requests).toMatchObject([
+    { name: 'PUT /api/Challenges/4/decline' },
+    { name: 'PUT /api/Players/follow', body: { playerToFollowId: 8 } },
+    { name: 'PUT /api/Players/unfollow', body: { playerToUnfollowId: 9 } },
+  ]);
+});
+
+test.each([
+  [6, 3, 0, { score: 9, isCorrect: true, isBonusCorrect: false }],
+  [5, 2, 6, { score: 13, isCorrect: false, isBonusCorrect: true }],
+])('a replay of %i, %i and %i points is sent as %j', (questionPoints, chronoPoints, bonusPoints, sent) => {
+  const result = { timeSpentQuestion: 900, timeout: false, contentId: 3, playerId: 7 };
+  expect(saveReplay({ ...result, questionPoints, chronoPoints, bonusPoints }, 3).payload).toMatchObject(sent);
+});
+
+test('the time zone is sent in minutes behind Greenwich', () => {
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-120);
+  expect(fetchMe().query).toEqual({ timezoneOffset: -120 });
+});
+
+test.each([
+  ['a log-out', playerLogout()],
+  ['a change of instance', fetchInstanceByCode('VALLEY')],
+])('%s succeeds also when the documents cannot be deleted', async (_, leave) => {
+  jest.spyOn(documentFiles, 'remove').mockRejectedValue(new Error('In use'));
+  fakeServer({
+    'POST /api/Players/logout': {},
+    'POST /api/instance/byCode': { body: { identifier: 'other' } },
+  });
+  expect(await makeStore().dispatch(leave)).not.toHaveProperty('error');
+});
+
+test("in the browser a manager's live report outlasts a slow list of cards", async () => {
+  jest.replaceProperty(device, 'os', 'web');
+  fakeServer({
+    'GET /api/Cards/meV2': () => wait(20).then(() => ({ body: [] })),
+    'GET /api/Ambassadors/liveActivityReportCards': { body: [{ activityId: 1 }] },
+  });
+  const store = makeStore();
+  await store.dispatch(fetchCards());
+  expect(store.getState().card.cards.size).toBe(1);
+});
