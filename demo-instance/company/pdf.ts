@@ -1,16 +1,25 @@
 const escape = (text: string) => text.replace(/[\\()]/g, '\\$&');
 
-/** A document of one page: a heading, and lines below it. */
-export function createPdf(heading: string, lines: string[]): Buffer {
-  const text = [
-    `BT /F2 20 Tf 60 770 Td (${escape(heading)}) Tj ET`,
-    `BT /F1 11 Tf 16 TL 60 735 Td ${lines.map(line => `(${escape(line)}) Tj T*`).join(' ')} ET`,
-  ].join('\n');
+/** So narrow that its letters can be read on a phone. */
+const PAGE_WIDTH = 340;
+
+/** Breaks a text at its blanks into lines of so many letters at the most. */
+const wrap = (text: string, length: number) =>
+  text.match(new RegExp(`\\S.{0,${length - 1}}(?=\\s|$)|\\S+`, 'g')) ?? [''];
+
+const show = (lines: string[]) => lines.map(line => `(${escape(line)}) Tj T*`).join(' ');
+
+/** A document of one page: a heading, and paragraphs below it. */
+export function createPdf(heading: string, paragraphs: string[]): Buffer {
+  const title = wrap(heading, 28);
+  const lines = paragraphs.flatMap(paragraph => wrap(paragraph, 46));
+  const height = Math.max(600, 100 + 24 * title.length + 19 * lines.length);
+  const text = `BT 24 ${height - 48} Td /F2 19 Tf 24 TL ${show(title)} 0 -8 Td /F1 13 Tf 19 TL ${show(lines)} ET`;
   const font = (name: string) => `<< /Type /Font /Subtype /Type1 /BaseFont /${name} >>`;
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
     '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R /F2 6 0 R >> >> >>',
+    `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${PAGE_WIDTH} ${height}] /Contents 4 0 R /Resources << /Font << /F1 5 0 R /F2 6 0 R >> >> >>`,
     `<< /Length ${text.length} >>\nstream\n${text}\nendstream`,
     font('Helvetica'),
     font('Helvetica-Bold'),

@@ -1,7 +1,7 @@
 /** The demo company's own look: the app's colours, and the address of its pictures. */
 export const COLORS = {
   instance: '#1E3550',
-  authentication: '#4E91DE',
+  authentication: '#2A69B0',
   leaderboard: '#6562C0',
   battle: '#2F9E9E',
   library: '#F9301E',

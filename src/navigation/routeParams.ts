@@ -67,8 +67,8 @@ export interface RouteParams {
   Auth: { isAskingForTerms?: boolean } | undefined;
   /** `info` is shown once. */
   Login: { previousScreen?: RouteName; info?: Message | null } | undefined;
-  /** The password that the new account will have. */
-  MagicCode: { password: string };
+  /** The password that the new account will have; in the browser `typedCode` waits while the help is read. */
+  MagicCode: { password: string; typedCode?: string };
   Segmentation: SegmentationParams;
   Segmentation2: SegmentationParams;
   AdditionalInfo: Pick<SegmentationParams, 'previousScreen' | 'onGoBack'> | undefined;

@@ -51,6 +51,20 @@ test('the way back from a question leads to other answers', async ({ demo, openA
   await expect(listed(page)).toHaveText(['Chamonix', 'Lisbon', 'Paris']);
 });
 
+test("the browser's back button takes the answers of a round back", async ({ openApp, page }) => {
+  await openApp();
+  await readPresentation(page);
+  await press(page, "I don't");
+  await choose(page, 'Asia');
+  await choose(page, 'Singapore');
+  await expect(listed(page)).toHaveText(['Sales floor', 'Warehouse']);
+  await page.goBack();
+  await expect(listed(page)).toHaveText(['Osaka', 'Singapore']);
+  await page.goBack();
+  await press(page, "I don't");
+  await expect(listed(page)).toHaveText(['Europe', 'Americas', 'Asia']);
+});
+
 test('a long list can be scrolled', async ({ demo, openApp, page }) => {
   await openApp();
   await readPresentation(page);

@@ -106,6 +106,18 @@ test.describe('single sign-on', () => {
     await tab.waitForURL(/\/Home$/);
   });
 
+  test('does not sign in again by a reload whoever has declined the terms', async ({ openApp, page }) => {
+    await openApp();
+    const tab = await comeBackAs(page, 'Sofia Lund');
+    await tab.getByTestId('TOS__DECLINE').click();
+    await expect(tab.getByRole('dialog')).toBeHidden();
+    await tab.waitForTimeout(1_000);
+    await tab.reload();
+    await tab.getByRole('button', { name: 'Create an account' }).click({ trial: true });
+    await tab.waitForTimeout(1_000);
+    await expect(tab.getByRole('dialog')).toBeHidden();
+  });
+
   test('refuses a disabled player, also at the next start', async ({ openApp, page }) => {
     await openApp();
     const tab = await comeBackAs(page, 'Dora Lind');

@@ -43,6 +43,25 @@ test('whoever may come chooses a language, and is in', async ({ demo, openApp, p
   await page.waitForURL(/\/Home$/);
 });
 
+test('a name that is corrected after the account was made reaches the server', async ({
+  demo,
+  openApp,
+  page,
+}) => {
+  await openApp();
+  await enterUntilPassword(page, 'eva@home.example');
+  await enterPassword(page);
+  await page.waitForURL(/\/SelectLanguage$/);
+  for (const step of ['Password', 'Email', 'Name']) {
+    await page.getByRole('button', { name: 'Back' }).click();
+    await page.waitForURL(`**/${step}`);
+  }
+  await page.getByTestId('SIGNUP__FIRSTNAME__FIELD').fill('Eve');
+  await page.getByTestId('SIGNUP__BUTTON').click();
+  await page.waitForURL(/\/Email$/);
+  expect(demo.world.findByEmail('eva@home.example')).toMatchObject({ firstName: 'Eve' });
+});
+
 test('with a single language there is nothing to choose', async ({ demo, openApp, page }) => {
   const [english] = groupsOf(1);
   demo.setFaults([{ path: '/api/SegmentationGroupItems/getLanguages', body: [english] }]);
@@ -57,6 +76,12 @@ test('staff confirm their address first', async ({ demo, openApp, page }) => {
   await enterUntilPassword(page, 'eva@corvale.example');
   await enterPassword(page);
   await expect(page.getByText('eva@corvale.example')).toBeVisible();
+  // A sign-up that is finished is not begun again.
+  await page.waitForTimeout(1_000);
+  await page.reload({ waitUntil: 'domcontentloaded' });
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.waitForTimeout(1_000);
+  await expect(page).toHaveURL(/\/EmailConfirmation$/);
   // Without an answer nobody knows whether the address is confirmed.
   demo.setFaults([{ path: '/api/Players/me', isCutOff: true }]);
   await page.getByRole('button', { name: 'Continue' }).click();
@@ -77,6 +102,10 @@ test('guests need a code; a refused one can be mended', async ({ openApp, page }
   await enterPassword(page);
   const field = page.getByTestId('SIGNUP__MAGIC_CODE__FIELD');
   await field.fill('WINTER');
+  await page.getByTestId('SIGNUP__MAGIC_CODE__HELP').click();
+  await page.waitForURL(/\/MagicCodeHelp$/);
+  await page.goBack();
+  await expect(field).toHaveValue('WINTER');
   await page.getByTestId('SIGNUP__MAGIC_CODE__BUTTON').click();
   await expect(message(page)).toHaveText('This Magic Code is not valid');
   await page.goBack();

@@ -14,7 +14,7 @@ test('a player whose code is refused stays; an accepted one leads to the other c
   await expect(code).toBeFocused();
   await page.keyboard.type('nobody');
   await expect(page.getByRole('alert')).toHaveText('This code is invalid');
-  await page.getByTestId('SACTIVATION__CODE__FIELD__TOUCHABLE__CODE').click();
-  await page.keyboard.type('valley');
+  await expect(code).toBeFocused();
+  await page.keyboard.insertText(' valley ');
   await page.waitForURL(/\/Authentication\/Auth$/);
 });

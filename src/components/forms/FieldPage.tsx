@@ -7,6 +7,8 @@ interface FieldPageProps<Result>
   extends Omit<FormPageProps, 'children' | 'button'>,
     Pick<NextButtonProps<Result>, 'onRequestEnd' | 'option' | 'onOptionPress'> {
   placeholder: string;
+  initialText?: string;
+  onChangeText?: (text: string) => void;
   /** The button's press, with what was typed. */
   onPress: (text: string) => Promise<Result>;
   /** The same for the keyboard. */
@@ -20,6 +22,8 @@ interface FieldPageProps<Result>
 /** A page that asks for one text. */
 export function FieldPage<Result>({
   placeholder,
+  initialText = '',
+  onChangeText,
   onPress,
   onRequestEnd,
   submit,
@@ -30,7 +34,7 @@ export function FieldPage<Result>({
   ...page
 }: FieldPageProps<Result>) {
   const contrast = page.color.getContrastColor();
-  const [text, setText] = useState('');
+  const [text, setText] = useState(initialText);
   return (
     <FormPage
       {...page}
@@ -55,7 +59,10 @@ export function FieldPage<Result>({
         autoCapitalize="none"
         autoFocus
         blurOnSubmit={false}
-        onChangeText={setText}
+        onChangeText={typed => {
+          setText(typed);
+          onChangeText?.(typed);
+        }}
         onSubmitEditing={() => submit(text)}
         testId={`${testId}__FIELD`}
       />

@@ -1,4 +1,4 @@
-import { navigateTo } from '@/navigation/navigateTo';
+import { navigateTo, returnTo } from '@/navigation/navigateTo';
 import type { RouteName } from '@/navigation/routes';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { device } from '@/platform/system/device';
@@ -32,7 +32,7 @@ export function openQuestion(question: Question, from: RouteName) {
   if (question.name === 'Segmentation') {
     navigateTo('Segmentation', { ...NO_ROUND, dimensionId: question.dimensionId, from });
   } else {
-    navigateTo<RouteName>(question.name, NO_ROUND);
+    returnTo(question.name, NO_ROUND);
   }
 }
 

@@ -8,7 +8,7 @@ import { UText } from '@/components/text/UText';
 import { BLACK, type Color } from '@/customization/Color';
 import { useChange } from '@/hooks/useChange';
 import { useKeyboardHeight } from '@/hooks/useKeyboardHeight';
-import { CODE_LENGTH, CodeBoxes } from './CodeBoxes';
+import { CODE_LENGTH, CodeBoxes, toCode } from './CodeBoxes';
 
 interface SActivationCodeFieldProps {
   code?: string;
@@ -55,7 +55,10 @@ export function SActivationCodeField({
   // Android's back button puts the keyboard away and leaves the cursor: the next press would not bring it back.
   const isKeyboardOn = useKeyboardHeight() > 0;
   useChange(isKeyboardOn, () => !isKeyboardOn && leave());
-  const handleChange = (text: string) => {
+  // After a refusal the next code can be typed at once.
+  useChange(disabled, () => !disabled && input.current?.focus());
+  const handleChange = (typed: string) => {
+    const text = toCode(typed);
     if (text.length === CODE_LENGTH) leave();
     onTextChange?.(text);
   };
@@ -68,7 +71,7 @@ export function SActivationCodeField({
     >
       <Disc size={500} color={contrast} opacity={0.03} style={larger} />
       <Disc size={340} color={contrast} opacity={0.03} style={smaller} />
-      <UText typo="H4_STRONG" align="center" color={contrast} style={styles.title}>
+      <UText role="heading" typo="H4_STRONG" align="center" color={contrast} style={styles.title}>
         {title}
       </UText>
       <Pressable
@@ -84,7 +87,6 @@ export function SActivationCodeField({
           value={code}
           editable={!disabled}
           autoFocus
-          maxLength={CODE_LENGTH}
           autoCapitalize="characters"
           autoCorrect={false}
           allowFontScaling={false}

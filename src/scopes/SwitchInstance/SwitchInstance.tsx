@@ -14,7 +14,7 @@ import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { clipboard } from '@/platform/system/clipboard';
 import { fetchInstanceByCode, type InstanceReply } from '@/store/actions/app';
 import { BusinessError } from '@/store/errors';
-import { CODE_LENGTH } from './CodeBoxes';
+import { CODE_LENGTH, toCode } from './CodeBoxes';
 import { SActivationCodeField } from './SActivationCodeField';
 
 /** How long a whole code is shown before it counts. */
@@ -49,7 +49,7 @@ export const SwitchInstance = withInfo(function SwitchInstance() {
 
   const paste = async () => {
     const text = await clipboard.read();
-    if (text) setCode(text.toUpperCase().slice(0, CODE_LENGTH));
+    if (text) setCode(toCode(text).toUpperCase());
   };
 
   return (

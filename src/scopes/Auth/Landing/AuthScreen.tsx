@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { withInfo } from '@/components/banner/withInfo';
 import { SButton } from '@/components/buttons/SButton';
@@ -25,6 +26,9 @@ import { useTerms } from './useTerms';
 /** Providers that not every employee has an account of: an account of the app serves as well. */
 const OPTIONAL_PROVIDERS = ['facebook', 'linkedin'];
 
+/** A second press so soon would open a second tab. */
+const DOUBLE_CLICK = 1_000;
+
 const getLogo = (instanceId: string) =>
   imgix(`${imageOrigin(instanceId)}/app/customization/source/app-logo.png`, { height: LOGO_HEIGHT });
 
@@ -37,8 +41,11 @@ export const AuthScreen = withInfo(function AuthScreen() {
   const provider = useTypedSelector(getActiveSSOProvider);
   const terms = useTerms();
   useLinks(terms.ask);
+  const openedAt = useRef(0);
 
   const openProvider = () => {
+    if (Date.now() - openedAt.current < DOUBLE_CLICK) return;
+    openedAt.current = Date.now();
     AnalyticsTracker.userStartsLogIn();
     dispatch(playerResetCache());
     openLink(provider?.url ?? '', error => systemAlert.show(`An error occurred, ${error}`, ''));

@@ -36,6 +36,9 @@ export const followLink =
         return 'Home';
       case 'complete':
         return 'EmailConfirmation';
+      case 'waitingForEmailConfirmation':
+        // Without a link it is the player's own sign-up, which is finished.
+        return signIn ? 'terms' : 'EmailConfirmation';
       default:
         return id ? 'terms' : null;
     }

@@ -1,30 +1,20 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
+import { useOfflineNotice } from '@/components/banner/useOfflineNotice';
 import { useTypedDispatch } from '@/hooks';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { systemAlert } from '@/platform/display/systemAlert';
+import { takeLaunchAddress } from '@/platform/system/launchAddress';
 import { links } from '@/platform/system/links';
 import { BusinessError } from '@/store/errors';
 import { Info } from '@/store/infoMessages';
 import { followLink } from './followLink';
 
-let usedLaunchAddress = '';
-
-/**
- * Gives the address once: it may hold the token of a player who has signed out since. Android can close the app's
- * window behind the browser of a single sign-on, and open a new one with the address that leads back.
- */
-async function takeLaunchAddress(): Promise<string> {
-  const address = await links.launchAddress();
-  if (address === usedLaunchAddress) return '';
-  usedLaunchAddress = address;
-  return address;
-}
-
 /** Leads on a player who is known already, or who comes back from the instance's single sign-on. */
 export function useLinks(askForTerms: () => void) {
-  const { setInfo, requireOnline } = useInfo();
+  const { setInfo } = useInfo();
+  useOfflineNotice();
   const dispatch = useTypedDispatch();
 
   const follow = useEffectEvent(async (address: string, isRunning: boolean) => {
@@ -37,7 +27,6 @@ export function useLinks(askForTerms: () => void) {
   });
 
   const start = useEffectEvent(() => {
-    requireOnline();
     takeLaunchAddress()
       .then(address => follow(address, false))
       .catch(error => systemAlert.show('An error occurred', String(error)));

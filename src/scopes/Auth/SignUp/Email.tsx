@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
+import { useOfflineNotice } from '@/components/banner/useOfflineNotice';
 import { withInfo } from '@/components/banner/withInfo';
 import { useSubmit } from '@/components/buttons/useSubmit';
 import { FormPage } from '@/components/forms/FormPage';
@@ -29,6 +30,7 @@ const findNextStep: Thunk<'Password' | 'SelectLanguage' | null> = (_dispatch, ge
 
 export const Email = withInfo(function Email() {
   const { setInfo, requireOnline, showFailure } = useInfo();
+  useOfflineNotice();
   const dispatch = useTypedDispatch();
   const navigation = useNavigation();
   const color = useColor('authentication');

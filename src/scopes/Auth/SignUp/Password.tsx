@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
+import { useOfflineNotice } from '@/components/banner/useOfflineNotice';
 import { withInfo } from '@/components/banner/withInfo';
 import { useSubmit } from '@/components/buttons/useSubmit';
 import { FormPage } from '@/components/forms/FormPage';
@@ -19,6 +20,7 @@ const SHORTEST = 8;
 
 export const Password = withInfo(function Password() {
   const { setInfo, requireOnline, showFailure } = useInfo();
+  useOfflineNotice();
   const dispatch = useTypedDispatch();
   const color = useColor('authentication');
   const contrast = color.getContrastColor();
