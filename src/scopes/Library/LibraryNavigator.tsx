@@ -10,6 +10,7 @@ import { LibraryDocumentManagementCategory } from './Documents/LibraryDocumentMa
 import { LibraryDocumentManagementPdf } from './Documents/LibraryDocumentManagementPdf';
 import { createLibraryMemory, LibraryMemoryContext } from './memory';
 import { LibraryComprehensionScreen } from './Replay/LibraryComprehensionScreen';
+import { LibraryPlay } from './Replay/LibraryPlay';
 import { LibrarySearchScreen } from './Search/LibrarySearchScreen';
 
 const LibraryStack = createFlow(
@@ -19,6 +20,7 @@ const LibraryStack = createFlow(
     LibraryOfActivity,
     LibraryKnowMore,
     LibrarySearch: LibrarySearchScreen,
+    LibraryPlay: withDisableBackButton(LibraryPlay),
     LibraryComprehensionScreen: withDisableBackButton(LibraryComprehensionScreen),
     LibraryDocumentManagementPdf,
     LibraryDocumentManagementCategory,

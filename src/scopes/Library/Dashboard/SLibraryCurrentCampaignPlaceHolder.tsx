@@ -55,20 +55,20 @@ export const SLibraryCurrentCampaignPlaceHolder = memo(
             <UIcon name="lock" size={20} color={WHITE} />
           </Animated.View>
           {showsNotice ? (
-            <UText typo="BODY2" color={WHITE} numberOfLines={5} style={styles.notice}>
+            <UText typo="BODY2" color={WHITE} shadow numberOfLines={5} style={styles.notice}>
               {notice}
             </UText>
           ) : (
             <View>
-              <UText typo="BODY1_STRONG" color={WHITE} numberOfLines={3}>
+              <UText typo="BODY1_STRONG" color={WHITE} shadow numberOfLines={3}>
                 {title}
               </UText>
-              <UText typo="CAPTION" color={WHITE} style={styles.date}>
+              <UText typo="CAPTION" color={WHITE} shadow style={styles.date}>
                 {date}
               </UText>
             </View>
           )}
-          <UText typo="BODY2_STRONG" color={WHITE} style={styles.footer}>
+          <UText typo="BODY2_STRONG" color={WHITE} shadow style={styles.footer}>
             {comingSoon}
           </UText>
         </SBackgroundImage>

@@ -1,4 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useTypedDispatch, useTypedSelector } from '@/hooks';
 import type { Navigation } from '@/navigation/goBack';
@@ -12,6 +13,8 @@ export function useReplay({ content, previousScreen, activityId, contentPreviewT
   const dispatch = useTypedDispatch();
   const navigation = useNavigation<Navigation>();
   const playerId = useTypedSelector(getPlayerId);
+  // An iPhone's swipe back would lead from the answer to a game that is over.
+  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
 
   return {
     isPreview: Boolean(contentPreviewToken),

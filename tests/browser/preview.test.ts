@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app.ts';
+import { answerBonusQuestion, skipReading } from './replay.ts';
+import { addressOf } from './visit.ts';
+
+function watchRequests(page: Page) {
+  const requests: string[] = [];
+  page.on('request', request => {
+    const { pathname } = new URL(request.url());
+    if (pathname.startsWith('/api/')) requests.push(`${request.method()} ${pathname}`);
+  });
+  return requests;
+}
+
+const PREVIEW = 'GET /api/Contents/webAppContentPreview';
+
+test('a preview is played without a player, saves nothing and starts over', async ({ page, demo }) => {
+  const requests = watchRequests(page);
+  await page.clock.install();
+  await page.goto(`${addressOf(demo)}?lang=en&token=preview-126`);
+  await skipReading(page);
+  await page.getByText('Look up and say hello').click();
+  await answerBonusQuestion(page, 'Yes');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByTestId('read-overlay')).toBeVisible();
+  expect(requests).toEqual([PREVIEW, PREVIEW]);
+});
+
+test('a preview that is refused says why and can be tried again', async ({ page, demo }) => {
+  const requests = watchRequests(page);
+  demo.setFaults([
+    { status: 410, body: { error: { message: 'This link has expired' } }, path: '/api/Contents', times: 1 },
+  ]);
+  await page.goto(`${addressOf(demo)}?token=preview-134`);
+  await expect(page.getByRole('alert')).toHaveText('This link has expired');
+  await page.getByRole('button', { name: 'Try Again' }).click();
+
+  // A content without interaction has no answer screen.
+  await page.getByRole('button', { name: 'I have read it!' }).click();
+  await expect.poll(() => requests).toEqual([PREVIEW, PREVIEW, PREVIEW]);
+  await expect(page.getByRole('button', { name: 'I have read it!' })).toBeVisible();
+});
