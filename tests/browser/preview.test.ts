@@ -29,7 +29,7 @@ test('a preview is played without a player, saves nothing and starts over', asyn
 test('a preview that is refused says why and can be tried again', async ({ page, demo }) => {
   const requests = watchRequests(page);
   demo.setFaults([
-    { status: 410, body: { error: { message: 'This link has expired' } }, path: '/api/Contents', times: 1 },
+    { status: 403, body: { error: { message: 'This link has expired' } }, path: '/api/Contents', times: 1 },
   ]);
   await page.goto(`${addressOf(demo)}?token=preview-134`);
   await expect(page.getByRole('alert')).toHaveText('This link has expired');

@@ -1,5 +1,4 @@
 import { lazyFlow } from '@/navigation/lazyFlow';
-import { loadTexts } from '@/scopes/Loader/loadTexts';
 
 export const Authentication = lazyFlow(() =>
   import('@/scopes/Auth/AuthNavigator').then(file => file.AuthNavigator),
@@ -32,12 +31,6 @@ export const Battle = lazyFlow(() =>
 export const Library = lazyFlow(() =>
   import('@/scopes/Library/LibraryNavigator').then(file => file.LibraryNavigator),
 );
-
-/** Takes the place of the start-up, which would have loaded the texts. */
-export const ContentPreview = lazyFlow(async () => {
-  const [file] = await Promise.all([import('@/scopes/Library/Preview/ContentPreview'), loadTexts()]);
-  return file.ContentPreview;
-});
 
 export const More = lazyFlow(() =>
   import('@/scopes/Settings/SettingsNavigator').then(file => file.SettingsNavigator),
