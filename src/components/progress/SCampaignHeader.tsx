@@ -9,9 +9,9 @@ import { SSpacer } from '../layout/SSpacer';
 import { SafeArea } from '../page/SafeArea';
 import { SHeader } from '../page/SHeader';
 import { SBackgroundImage } from '../pictures/SBackgroundImage';
-import { UIcon } from '../pictures/UIcon';
 import { STitle } from '../text/STitle';
 import { UText } from '../text/UText';
+import { CheckmarkDisc } from './CheckmarkDisc';
 import { SCampaignStarProgress } from './SCampaignStarProgress';
 
 interface SCampaignHeaderProps {
@@ -31,8 +31,8 @@ interface SCampaignHeaderProps {
 }
 
 /** The height of the texts, by which the header shrinks. */
-const COLLAPSE = 167;
-const BAR_HEIGHT = 66;
+export const COLLAPSE = 167;
+export const BAR_HEIGHT = 66;
 
 /** Collapses while the list under it scrolls: the texts fade away, the picture follows at half the speed. */
 export const SCampaignHeader = memo(
@@ -68,11 +68,7 @@ export const SCampaignHeader = memo(
               <UText typo={progress === null ? 'BODY2_STRONG' : 'BODY2'} color={WHITE}>
                 {label}
               </UText>
-              {icon && (
-                <View style={styles.checkmark}>
-                  <UIcon name="checkmark" size={14} />
-                </View>
-              )}
+              {icon && <CheckmarkDisc />}
             </View>
             {progress ? <SCampaignStarProgress progress={progress} style={styles.progress} /> : null}
           </Animated.View>
@@ -95,15 +91,6 @@ const styles = StyleSheet.create({
   tint: { backgroundColor: BLACK.hexString(0.5) },
   bar: { position: 'absolute', top: 0, right: 0, left: 0 },
   texts: { justifyContent: 'center', height: COLLAPSE, paddingBottom: 16 },
-  label: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginBottom: 12 },
-  checkmark: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 18,
-    height: 18,
-    marginLeft: 11,
-    borderRadius: 9,
-    backgroundColor: COLORS.CORE_WHITE,
-  },
+  label: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 11, marginBottom: 12 },
   progress: { position: 'absolute', right: 0, bottom: 8, left: 0 },
 });

@@ -1,0 +1,95 @@
+import { createContext, useCallback, useContext, useMemo, useRef, useState } from 'react';
+import { Animated, type ListRenderItem, StyleSheet, View } from 'react-native';
+import { SSpacer } from '@/components/layout/SSpacer';
+import { TAB_BAR_HEIGHT } from '@/components/lists/CollapsingTabBar';
+import { useCollapsingList } from '@/components/lists/collapsingHeader';
+import { PlayerCard, type PlayerCardHandle } from '@/components/modals/PlayerCard';
+import { type PlayerSummary, SLeaderboardListItem } from '@/components/progress/SLeaderboardListItem';
+import { useColor, useTypedSelector } from '@/hooks';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
+import type { LeaderboardEntry } from '@/store/records/leaderboardEntry';
+import {
+  getLeaderboardEntriesForActivityId,
+  getMyLeaderboardForActivityId,
+} from '@/store/selectors/leaderboard';
+import { getPlayerId } from '@/store/selectors/player';
+import { rowLayout, useHeaderHeight } from './layout';
+import { RankingRow, rowColors } from './RankingRow';
+import { StickyOwnRow } from './StickyOwnRow';
+import { PAGE_SIZE, useRanking } from './useRanking';
+
+/** The campaign of the screen that holds the tabs: their own routes have no parameters. */
+export const ActivityIdContext = createContext(0);
+
+const END_SPACE = 248;
+
+const Placeholders = ({ count }: { count: number }) =>
+  Array.from({ length: count }, (_, row) => <SLeaderboardListItem key={row} loading />);
+
+/** The ranking of all players, or of those whom the player follows. */
+export function LeaderboardList({ isFavorites }: { isFavorites: boolean }) {
+  const activityId = useContext(ActivityIdContext);
+  const entries = useTypedSelector(getLeaderboardEntriesForActivityId(activityId, isFavorites));
+  const ownEntry = useTypedSelector(getMyLeaderboardForActivityId(activityId, isFavorites));
+  const ownId = useTypedSelector(getPlayerId);
+  const { isLoading, thereIsMore, onEndReached } = useRanking(activityId, isFavorites);
+  const rows = useMemo(() => entries.toArray(), [entries]);
+  const ownIndex = useMemo(() => rows.findIndex(({ player }) => player?.id === ownId), [rows, ownId]);
+
+  const color = useColor('leaderboard');
+  const expertColor = useColor('library');
+  const colors = useMemo(() => rowColors(color, expertColor), [color, expertColor]);
+  const top = useHeaderHeight() + TAB_BAR_HEIGHT;
+  const [height, setHeight] = useState(0);
+  const collapsing = useCollapsingList<LeaderboardEntry>();
+
+  const card = useRef<PlayerCardHandle>(null);
+  const openCard = useCallback((player: PlayerSummary) => card.current?.open(player), []);
+  const renderItem: ListRenderItem<LeaderboardEntry> = ({ item, index }) => (
+    <RankingRow
+      entry={item}
+      isOwn={index === ownIndex}
+      colors={index === ownIndex ? colors.own : colors.other}
+      onAvatarPress={openCard}
+    />
+  );
+
+  return (
+    <View style={styles.tab} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <Animated.FlatList
+        {...collapsing}
+        testID={isFavorites ? 'LEADERBOARD__FAVORITES' : 'LEADERBOARD__ALL'}
+        data={rows}
+        renderItem={renderItem}
+        keyExtractor={({ id }) => String(id)}
+        getItemLayout={(_, index) => rowLayout(index, ownIndex, top)}
+        ListHeaderComponent={<SSpacer size={top} />}
+        ListEmptyComponent={
+          <View>
+            <Placeholders count={PAGE_SIZE} />
+          </View>
+        }
+        ListFooterComponent={thereIsMore ? <Placeholders count={3} /> : <SSpacer size={END_SPACE} />}
+        initialNumToRender={PAGE_SIZE}
+        windowSize={5}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={0.5}
+      />
+      {ownEntry && !isLoading && (
+        <StickyOwnRow
+          entry={ownEntry}
+          colors={colors.own}
+          depth={ownIndex < 0 ? undefined : rowLayout(ownIndex, ownIndex, top).offset - height}
+        />
+      )}
+      <PlayerCard
+        ref={card}
+        color={color}
+        onFollow={AnalyticsTracker.userFollowPlayerLeaderboard}
+        onUnfollow={AnalyticsTracker.userUnfollowPlayerLeaderboard}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tab: { flex: 1, overflow: 'hidden' } });
