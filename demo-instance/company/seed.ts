@@ -1,6 +1,6 @@
 import { CHALLENGE_STATUS } from '../../src/utils/constants.ts';
 import { SINGLE_SIGN_ON } from '../data/access.ts';
-import { PEOPLE } from '../data/people.ts';
+import { PEOPLE, SEASONAL_STAFF } from '../data/people.ts';
 import { portraitOf } from '../pictures/addresses.ts';
 import { createChallenge, playChallenge } from './battles.ts';
 import { isInvited } from './campaigns.ts';
@@ -87,6 +87,21 @@ function addNewcomers(world: World) {
   });
 }
 
+/** They have not played yet, and so stand in no ranking. */
+function addSeasonalStaff(world: World) {
+  for (const { firstName, lastName } of SEASONAL_STAFF) {
+    const id = world.accounts.length + 1;
+    world.addAccount({
+      email: `${firstName}.${lastName}@demo.example`.toLowerCase(),
+      password: DEMO_PASSWORD,
+      firstName,
+      lastName,
+      segmentation: placeAt('English', 'Europe', 'Chamonix', 'Ski rental'),
+      picture: id % 3 ? portraitOf(id) : null,
+    });
+  }
+}
+
 function addChallenge(
   world: World,
   challengerId: number,
@@ -126,6 +141,7 @@ export function createWorld(postman?: World['postman']): World {
   const world = new World(postman);
   addColleagues(world);
   addNewcomers(world);
+  addSeasonalStaff(world);
   addChallenges(world);
   Object.assign(world.findAccount(1) ?? {}, { team: [2, 3, 4, 5, 6, 7], followings: [3, 9, 20], read: [52] });
   return world;

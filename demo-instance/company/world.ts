@@ -11,6 +11,7 @@ export const DEMO_PASSWORD = 'play-every-day';
 /** Who can sign in, and what each login shows. */
 export const DEMO_LOGINS = [
   { email: 'ana.moreau@demo.example', shows: 'an active player and team manager' },
+  { email: 'ben.okafor@demo.example', shows: 'a colleague of Ana, to battle against her' },
   { email: 'rosa.jimenez@demo.example', shows: 'a player between two seasons, without a campaign' },
   { email: 'new.player@demo.example', shows: 'an account that has not been through the first steps' },
   { email: 'unconfirmed@demo.example', shows: 'an account that waits for its e-mail to be confirmed' },

@@ -22,3 +22,12 @@ export const PEOPLE: { place: [region: string, site: string, department: string]
   { place: ['Asia', 'Osaka', 'Workshop'], names: ['Yara Mansour', 'Zoltan Kovacs', 'Amelie Fontaine'] },
   { place: ['Asia', 'Singapore', 'Sales floor'], names: ['Bruno Silva', 'Carla Bianchi', 'Dmitri Orlov'] },
 ];
+
+const FIRST_NAMES = 'Aiko Boris Cleo Emil Freya Gus Iris Kofi Luz Milo Otto Pia Ruth'.split(' ');
+const LAST_NAMES = 'Abbott Cruz Eklund Fischer Ito Kruger Meyer Ortiz Quist Reyes Wolff'.split(' ');
+
+/** Hired for the coming winter. With them the list of opponents has a second page. */
+export const SEASONAL_STAFF = Array.from({ length: 90 }, (_, index) => ({
+  firstName: FIRST_NAMES[index % FIRST_NAMES.length] ?? '',
+  lastName: LAST_NAMES[index % LAST_NAMES.length] ?? '',
+}));
