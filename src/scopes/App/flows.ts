@@ -21,7 +21,7 @@ export const Leaderboard = lazyFlow(() =>
 );
 
 export const BattleDashboard = lazyFlow(() =>
-  import('@/scopes/Battle/BattleDashboardNavigator').then(file => file.BattleDashboardNavigator),
+  import('@/scopes/Battle/BattleTabNavigator').then(file => file.BattleTabNavigator),
 );
 
 export const Battle = lazyFlow(() =>

@@ -1,9 +1,11 @@
 import { createFlow } from '@/navigation/createFlow';
 import { ROUTES } from '@/navigation/routes';
 import { WITH_TAB_BAR } from '@/navigation/withTabBar';
+import { BattleDashboardScreen } from './Dashboard/BattleDashboardScreen';
+import { BattleSearchScreen } from './Search/BattleSearchScreen';
 
-export const BattleDashboardNavigator = createFlow(
+export const BattleTabNavigator = createFlow(
   ROUTES.Main.Home.BattleDashboard,
-  {},
-  { initialParams: { BattleDashboardScreen: WITH_TAB_BAR } },
+  { BattleDashboardScreen, BattleSearchScreen },
+  { initialParams: { BattleDashboardScreen: WITH_TAB_BAR, BattleSearchScreen: WITH_TAB_BAR } },
 );

@@ -1,0 +1,105 @@
+import { useRef, useState } from 'react';
+import { Animated } from 'react-native';
+import type { SPageControlHandle } from '@/components/lists/SPageControl';
+import { SPaginatedCarousel } from '@/components/lists/SPaginatedCarousel';
+import { timing } from '@/components/motion/animations';
+import type { Color } from '@/customization/Color';
+import { ANIMATIONS } from '@/customization/theme';
+import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { fullName } from '@/utils/fullName';
+import { wait } from '@/utils/wait';
+import { SBattleRequestPanel } from './SBattleRequestPanel';
+import { SOngoingBattlePanel } from './SOngoingBattlePanel';
+import { hoursLeft, neighbourOf } from './waitingChallenges';
+
+interface Side {
+  readonly firstName: string | null;
+  readonly lastName: string | null;
+  readonly profilePicture?: { readonly url?: string } | null;
+}
+
+interface WaitingChallenge {
+  readonly id: number | null;
+  readonly challengerId: number | null;
+  readonly createdAt: string | null;
+  readonly challenger: Side | null;
+  readonly challenged: Side | null;
+}
+
+export interface ChallengeCarouselProps {
+  challenges: readonly WaitingChallenge[];
+  playerId: number;
+  color: Color;
+  pendingLabel: string;
+  tagLabel: string;
+  giveUpLabel: string;
+  giveUpButtonLabel: string;
+  getExpiryLabel: (hours: number) => string;
+  onBattleLaunch: (challengeId: number) => unknown;
+  onBattleDecline: (challengeId: number) => unknown;
+}
+
+const PAGE_TURN = 200;
+
+const show = (side: Side | null) => ({ name: fullName(side), image: side?.profilePicture?.url });
+
+/** One page for each challenge, received or sent. */
+export function ChallengeCarousel({
+  challenges,
+  playerId,
+  color,
+  pendingLabel,
+  getExpiryLabel,
+  onBattleLaunch,
+  onBattleDecline,
+  ...labels
+}: ChallengeCarouselProps) {
+  const carousel = useRef<SPageControlHandle>(null);
+  const opacity = useAnimatedValue(1);
+  const [leavingId, setLeavingId] = useState<number>();
+  const isGivingUp = useRef(false);
+
+  // Its waits outlast the screen on purpose: a give-up that is confirmed is sent, wherever the player goes.
+  async function giveUp(challengeId: number, index: number) {
+    if (isGivingUp.current) return;
+    isGivingUp.current = true;
+    setLeavingId(challengeId);
+    timing(opacity, 0, ANIMATIONS.EXPAND_FAST_OUT).start();
+    await wait(ANIMATIONS.EXPAND_FAST_OUT.duration);
+    const neighbour = neighbourOf(index, challenges.length);
+    carousel.current?.scrollToIndex({ index: neighbour, animated: true });
+    await wait(PAGE_TURN);
+    onBattleDecline(challengeId);
+    // The next page moves up into the place of this one.
+    carousel.current?.scrollToIndex({ index: Math.min(index, neighbour), animated: false });
+    opacity.setValue(1);
+    isGivingUp.current = false;
+  }
+
+  return (
+    <SPaginatedCarousel
+      ref={carousel}
+      testId="BATTLE__CHALLENGES"
+      color={color}
+      items={challenges}
+      renderItem={({ item, index }) =>
+        item.challengerId === playerId ? (
+          <SOngoingBattlePanel {...show(item.challenged)} label={pendingLabel} color={color} />
+        ) : (
+          <Animated.View style={{ opacity: item.id === leavingId ? opacity : 1 }}>
+            <SBattleRequestPanel
+              {...show(item.challenger)}
+              {...labels}
+              challengeId={item.id ?? 0}
+              index={index}
+              color={color}
+              expiryLabel={getExpiryLabel(hoursLeft(item.createdAt, Date.now()))}
+              onButtonPress={onBattleLaunch}
+              onGiveUpPress={giveUp}
+            />
+          </Animated.View>
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { withInfo } from '@/components/banner/withInfo';
+import { HeaderSearch } from '@/components/forms/HeaderSearch';
+import { Page } from '@/components/page/Page';
+import { useColor, useTypedSelector } from '@/hooks';
+import { t } from '@/i18n';
+import type { Navigation } from '@/navigation/goBack';
+import { getFilteredSummaryChallenges, getSummaryChallenges } from '@/store/selectors/battle';
+import { BattleList } from '../opponents/BattleList';
+import { useCreateChallenge } from '../useCreateChallenge';
+import { useOpponentSearch } from './useOpponentSearch';
+
+/** The opponents that a text finds; without one, those of the dashboard's tab "All". */
+export const BattleSearchScreen = withInfo(function BattleSearchScreen() {
+  const navigation = useNavigation<Navigation>();
+  const color = useColor('battle');
+  const create = useCreateChallenge();
+  const { searchQuery, onSearch, isLoading, paging } = useOpponentSearch();
+  const challenges = useTypedSelector(
+    searchQuery ? getFilteredSummaryChallenges : getSummaryChallenges('all'),
+  );
+  const placeholder = t('library:library_search.input_placeholder');
+
+  return (
+    <Page
+      background={color.tint(100)}
+      navigation={navigation}
+      headerProps={{
+        navigation,
+        title: t('battle:battle_dashboard.title'),
+        background: color,
+        previousScreen: 'BattleDashboardScreen',
+        icon: 'search',
+        actionLabel: placeholder,
+        subHeader: (
+          <HeaderSearch autoFocus placeholder={placeholder} query={searchQuery} onSearch={onSearch} />
+        ),
+        subHeaderVisible: true,
+      }}
+      scrollEnabled={false}
+      showTabBar
+    >
+      <BattleList
+        challenges={challenges}
+        loading={isLoading}
+        loadingType="loader"
+        isLoadingMore={paging.status === 'loadingMore'}
+        noContentText={t(
+          searchQuery ? 'battle:battle_search.no_opponent' : 'battle:battle_dashboard.no_opponent',
+        )}
+        noContentIcon={searchQuery ? 'search' : 'battle'}
+        create={create}
+        listProps={{ onEndReached: paging.more, onScroll: paging.retryOnScroll, testID: 'BATTLE__SEARCH' }}
+      />
+    </Page>
+  );
+});
