@@ -117,8 +117,8 @@ test('the home feed has a card of every kind, for one player or the other', asyn
   expect(getActiveDailySeries(busy).map(({ toPlay }) => toPlay)).toEqual([true, true]);
   expect(cards.getRankingCards(busy).size).toBe(2);
   expect(cards.getRunningWelcomeCardsNotPlayed(busy).size).toBe(1);
-  expect(cards.getBreakingNewsToRead(busy).size).toBe(1);
-  expect(cards.getBreakingNewsAlreadyPlayed(busy).size).toBe(1);
+  expect(cards.getBreakingNewsToRead(busy).size).toBe(2);
+  expect(cards.getBreakingNewsAlreadyPlayed(busy).size).toBe(2);
   expect(cards.getChallengeRequestCards(busy).size).toBe(2);
   expect(cards.getChallengePlayedCards(busy).size).toBe(1);
   expect(cards.getCelebrationCards(busy).size).toBe(1);

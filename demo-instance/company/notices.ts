@@ -1,7 +1,7 @@
 import { ACTIVITY_TYPE } from '../../src/utils/constants.ts';
 import type { Icon } from '../data/lesson.ts';
 import { BETWEEN_SEASONS, DONE_FOR_TODAY, NEWS, WELCOME } from '../data/news.ts';
-import { coverOf, picture } from '../pictures/addresses.ts';
+import { coverOf, picture, sceneryOf } from '../pictures/addresses.ts';
 import type { Account } from './accounts.ts';
 import { addDays, type Day, toEnd, toInstant } from './dates.ts';
 
@@ -27,10 +27,17 @@ const showDates = (today: Day, from: number, to: number) => ({
 });
 
 export const showNews = ({ read }: Account, today: Day) =>
-  NEWS.map(({ text, runs, ...notice }) => ({
+  NEWS.map(({ text, runs, video, ...notice }) => ({
     ...showNotice(ACTIVITY_TYPE.BREAKING_NEWS, notice),
     ...showDates(today, ...runs),
-    breakingNewsCard: { id: notice.id, activityId: notice.id, text, alreadyPlayed: read.includes(notice.id) },
+    breakingNewsCard: {
+      id: notice.id,
+      activityId: notice.id,
+      text,
+      videoCover: video ?? null,
+      cover: video && notice.icon ? picture(sceneryOf(notice.icon)) : null,
+      alreadyPlayed: read.includes(notice.id),
+    },
   }));
 
 export const showWelcome = ({ read }: Account, today: Day) => ({
@@ -51,6 +58,7 @@ export const showWelcome = ({ read }: Account, today: Day) => ({
 
 export const showDone = () => ({
   ...showNotice(ACTIVITY_TYPE.THATS_ALL_FOLKS, DONE_FOR_TODAY),
+  cover: picture(sceneryOf(DONE_FOR_TODAY.icon)),
   thatsAllFolksCard: {
     id: DONE_FOR_TODAY.id,
     activityId: DONE_FOR_TODAY.id,

@@ -6,6 +6,7 @@ import { createChallenge, playChallenge } from './battles.ts';
 import { isInvited } from './campaigns.ts';
 import { addDays, localToday } from './dates.ts';
 import { placeAt } from './segmentation.ts';
+import { addShowcases, SHOWCASE_PACES } from './showcases.ts';
 import { playCampaign } from './simulatedPlay.ts';
 import { DEMO_PASSWORD, World } from './world.ts';
 
@@ -26,12 +27,14 @@ function addColleagues(world: World) {
         lastName,
         createdAt: `${joinedOn}T08:00:00.000Z`,
         segmentation: placeAt('English', ...place),
+        surveyedOn: addDays(today, -10),
         // Some have never chosen a picture.
         picture: id % 6 ? portraitOf(id) : null,
       });
+      const pace = isDemoPlayer ? 'until yesterday' : (SHOWCASE_PACES[account.email] ?? 'by chance');
       for (const campaign of world.campaigns) {
         const isHere = joinedOn <= campaign.endDate && isInvited(account, campaign);
-        if (isHere) playCampaign(account, campaign, today, isDemoPlayer);
+        if (isHere) playCampaign(account, campaign, today, pace);
       }
     }
   }
@@ -143,6 +146,11 @@ export function createWorld(postman?: World['postman']): World {
   addNewcomers(world);
   addSeasonalStaff(world);
   addChallenges(world);
-  Object.assign(world.findAccount(1) ?? {}, { team: [2, 3, 4, 5, 6, 7], followings: [3, 9, 20], read: [52] });
+  addShowcases(world);
+  Object.assign(world.findAccount(1) ?? {}, {
+    team: [2, 3, 4, 5, 6, 7],
+    followings: [3, 9, 20],
+    read: [52, 54],
+  });
   return world;
 }

@@ -18,8 +18,11 @@ export function simulateResult(playerId: number, game: string): Points {
   };
 }
 
-/** Plays a campaign as far as a colleague has come on the morning of a day; the demo player misses one day. */
-export function playCampaign(account: Account, campaign: Campaign, today: Day, isDemoPlayer: boolean) {
+/** Who plays until yesterday has missed one day, and has something left in every running campaign. */
+export type Pace = 'by chance' | 'until yesterday' | 'every day';
+
+/** Plays a campaign as far as a colleague has come on the morning of a day. */
+export function playCampaign(account: Account, campaign: Campaign, today: Day, pace: Pace) {
   const diligence = 0.5 + 0.5 * chance(`diligence of ${account.id}`);
   const dates = datesOf(campaign).filter(date => date <= today && date !== campaign.pause);
   let position = 0;
@@ -27,9 +30,12 @@ export function playCampaign(account: Account, campaign: Campaign, today: Day, i
     const day = campaign.isIntense
       ? campaign.days.find(entry => entry.date === date)
       : campaign.days[position];
-    const comes = isDemoPlayer
-      ? date < today && date !== dates[1] && (campaign.endDate < today || position < campaign.days.length - 1)
-      : chance(`${account.id} comes on ${date} to ${campaign.id}`) < diligence;
+    const comes =
+      pace === 'until yesterday'
+        ? date < today &&
+          date !== dates[1] &&
+          (campaign.endDate < today || position < campaign.days.length - 1)
+        : pace === 'every day' || chance(`${account.id} comes on ${date} to ${campaign.id}`) < diligence;
     if (!day || !comes) continue;
     position += 1;
     for (const { content } of day.contents) {

@@ -5,6 +5,7 @@ import { type Challenge, playChallenge } from './battles.ts';
 import { type Campaign, contentsOf, createCampaigns, isInvited, isOver, isRunning } from './campaigns.ts';
 import { type Day, localToday } from './dates.ts';
 import type { FollowLink } from './mails.ts';
+import { SHOWCASE_LOGINS } from './showcases.ts';
 
 export const DEMO_PASSWORD = 'play-every-day';
 
@@ -13,6 +14,7 @@ export const DEMO_LOGINS = [
   { email: 'ana.moreau@demo.example', shows: 'an active player and team manager' },
   { email: 'ben.okafor@demo.example', shows: 'a colleague of Ana, to battle against her' },
   { email: 'rosa.jimenez@demo.example', shows: 'a player between two seasons, without a campaign' },
+  ...SHOWCASE_LOGINS,
   { email: 'new.player@demo.example', shows: 'an account that has not been through the first steps' },
   { email: 'unconfirmed@demo.example', shows: 'an account that waits for its e-mail to be confirmed' },
   { email: 'disabled@demo.example', shows: 'an account that has been disabled' },

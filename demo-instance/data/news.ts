@@ -1,3 +1,4 @@
+import { VIDEO_TYPE } from '../../src/utils/constants.ts';
 import { ORIGIN } from '../http/http.ts';
 import type { Icon } from './lesson.ts';
 
@@ -8,6 +9,7 @@ export interface NewsSeed {
   text: string;
   /** News without one show the company's own picture for news. */
   icon?: Icon;
+  video?: { typeId: number; url: string };
   /** First and last date, in days from today. */
   runs: [from: number, to: number];
 }
@@ -27,6 +29,24 @@ export const NEWS: NewsSeed[] = [
     description: 'The workshops have counted: 8,412 repairs in one year.',
     text: 'Half of all jackets that customers wanted to throw away were back on the mountain within two weeks. Thank you to everybody who said "let me have a look" first.',
     runs: [-15, 10],
+  },
+  {
+    id: 53,
+    name: 'Film night in every shop',
+    description: 'Seven minutes about a shepherd girl, her dog and the end of winter.',
+    text: 'We open the season with the short film "Spring". Bring your customers, we bring the tea.',
+    icon: 'mdiMovieOpen',
+    video: { typeId: VIDEO_TYPE.YOUTUBE, url: 'https://www.youtube.com/watch?v=WhWc3b3KhnY' },
+    runs: [-4, 12],
+  },
+  {
+    id: 54,
+    name: 'Step into the new workshop',
+    description: 'An interactive tour of Chamonix: you choose where it goes.',
+    text: 'Olga and Pablo show where your returns end up, and what makes their day.',
+    icon: 'mdiTools',
+    video: { typeId: VIDEO_TYPE.KUMULLUS, url: `${ORIGIN}/videos/workshop` },
+    runs: [-8, 12],
   },
 ];
 

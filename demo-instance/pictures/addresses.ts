@@ -6,6 +6,9 @@ const addressOf = (kind: string, name: string | number) => `${ORIGIN}/pictures/$
 /** A landscape that shows what something is about. */
 export const coverOf = (icon: Icon) => addressOf('covers', icon);
 
+/** The same landscape alone, for a card that writes over it. */
+export const sceneryOf = (icon: Icon) => addressOf('scenery', icon);
+
 /** The picture of a content on which things are searched. */
 export const searchPictureOf = (contentId: number) => addressOf('search', contentId);
 

@@ -16,7 +16,10 @@ const RIDGES = [
   'M0 260 170 350 330 210 500 340 640 240 760 320 900 220V600H0Z',
 ];
 
-export const drawCover = (name: string, icon: string) =>
+const drawEmblem = (icon: string) => `<circle cx="450" cy="280" r="150" fill="${COLORS.snow}" opacity=".9"/>
+<path fill="${COLORS.night}" transform="translate(342 172) scale(9)" d="${icon}"/>`;
+
+export const drawCover = (name: string, icon?: string) =>
   svg(
     900,
     600,
@@ -27,7 +30,6 @@ ${cloud(90, 70, 1.6, 0.35)}${cloud(650, 50, 2, 0.25)}
 <path fill="${COLORS.middle}" d="M0 440C200 360 420 460 620 420S840 400 900 420V600H0Z"/>
 ${fir(80, 540, 170, COLORS.near)}${fir(150, 560, 120, COLORS.near)}${fir(820, 550, 200, COLORS.near)}
 <path fill="${COLORS.near}" d="M0 530C220 480 480 560 900 510V600H0Z"/>
-<circle cx="450" cy="280" r="150" fill="${COLORS.snow}" opacity=".9"/>
-<path fill="${COLORS.night}" transform="translate(342 172) scale(9)" d="${icon}"/>`,
+${icon ? drawEmblem(icon) : ''}`,
     'xMidYMid slice',
   );

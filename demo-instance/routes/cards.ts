@@ -8,8 +8,9 @@ import { showDone, showInterseason, showNews, showWelcome } from '../company/not
 import { countExpertStars } from '../company/profile.ts';
 import { rankIn, rankingOf, showEntry } from '../company/ranking.ts';
 import { countStars } from '../company/scores.ts';
+import { BETWEEN_SEASONS } from '../data/news.ts';
 import { type Call, get, post } from '../http/http.ts';
-import { coverOf, picture } from '../pictures/addresses.ts';
+import { coverOf, picture, sceneryOf } from '../pictures/addresses.ts';
 
 /** Who leads a campaign that the player takes part in. */
 function showRanking({ world, account }: Call, campaign: Campaign) {
@@ -20,6 +21,7 @@ function showRanking({ world, account }: Call, campaign: Campaign) {
     ...showActivity(campaign),
     id: 90 + campaign.id,
     typeId: ACTIVITY_TYPE.RANKING,
+    cover: picture(sceneryOf(campaign.icon)),
     rankingCard: { podium },
   };
 }
@@ -32,7 +34,9 @@ function showActivities(call: Call) {
     ...running.flatMap(campaign => showRanking(call, campaign)),
     showWelcome(account, today),
     ...showNews(account, today),
-    running.length ? showDone() : showInterseason(today),
+    ...(running.length ? [showDone()] : []),
+    // Without it the app says in its own words that a campaign is to come.
+    ...(running.length || account.read.includes(BETWEEN_SEASONS.id) ? [] : [showInterseason(today)]),
   ];
 }
 
@@ -59,7 +63,7 @@ function showReplay({ world, account, today }: Call) {
   return {
     activityIds: [campaign.id],
     content: content.sent,
-    cover: picture(coverOf(content.lesson.icon)),
+    cover: picture(sceneryOf(content.lesson.icon)),
     question: headlineOf(content),
     nbErrors: countErrors(content),
     scoreCompletion: account.stars.get(content.id) ?? null,
@@ -77,7 +81,7 @@ const showCelebrations = (call: Call) =>
     const playerRank = rankIn(call.world, campaign, call.account);
     const { id, name, icon } = campaign;
     return playerRank
-      ? { activityId: id, activityTitle: name, playerRank, activityCover: picture(coverOf(icon)) }
+      ? { activityId: id, activityTitle: name, playerRank, activityCover: picture(sceneryOf(icon)) }
       : [];
   });
 

@@ -13,6 +13,7 @@ function draw({ params: { kind, file = '' }, world }: Call): string | undefined 
   if (kind === 'people') return drawPortrait(Number(name));
   const [icon = '', grade] = name.split('-');
   if (kind === 'covers' && icons[icon]) return drawCover(icon, icons[icon]);
+  if (kind === 'scenery' && icons[icon]) return drawCover(icon);
   if (kind === 'medals' && icons[icon]) return drawMedal(Number(grade), icons[icon]);
   const lesson = kind === 'search' ? world.findContent(name)?.lesson : undefined;
   if (lesson?.game !== 'search') return undefined;

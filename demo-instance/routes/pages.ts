@@ -62,7 +62,14 @@ function followMail({ params: { token = '' }, world }: Call) {
     : refusal(404, 'This link has expired');
 }
 
+/** Stands for the outside service's player, which is told who is watching. */
+function showVideo({ world, query }: Call) {
+  const name = world.findAccount(query.get('custom_id'))?.firstName ?? 'visitor';
+  return showPage('The new workshop', `<p>Hello ${escape(name)}! Here the interactive video would play.</p>`);
+}
+
 export const pageRoutes = [
+  open(get('/videos/workshop', showVideo)),
   open(get('/auth/:provider', call => showProvider(call, token => `velmora://auth?access_token=${token}`))),
   open(get('/auth/:provider/webapp', leadBack)),
   open(get('/mails/:token', followMail)),
