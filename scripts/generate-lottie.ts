@@ -1,6 +1,7 @@
 /** Writes the app's Lottie documents, `node scripts/generate-lottie.ts`: run it after a change of a drawing. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
+import { confetti } from './lottie/confetti.ts';
 import { type Drawing, toDocument } from './lottie/document.ts';
 import { boost, brake, charge, rest, shrink } from './lottie/fireflyPoses.ts';
 import { boostLayer, bottomLayer, middleLayer, topLayer } from './lottie/orderingBackgrounds.ts';
@@ -20,6 +21,7 @@ const DRAWINGS: Record<string, Drawing> = {
   [`${ORDERING}/OrderingMiddleLayerAnimation`]: middleLayer,
   [`${ORDERING}/OrderingTopLayerAnimation`]: topLayer,
   [`${ORDERING}/OrderingBoostLayerAnimation`]: boostLayer,
+  'src/scopes/Home/NPS/ConfettiAnimation': confetti,
 };
 
 const round = (_key: string, value: unknown) =>

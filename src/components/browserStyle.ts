@@ -5,6 +5,8 @@ export const browserStyle = StyleSheet.create({
   pressable: { cursor: 'pointer', userSelect: 'none' },
   /** A finger that moves sideways moves the view, not the page. */
   draggable: { touchAction: 'pan-y' } as ViewStyle,
+  /** A finger moves the page in no direction. */
+  keepsTouches: { touchAction: 'none' } as ViewStyle,
   /** A row that its component scrolls, and neither a wheel nor a scroll bar. */
   scrolledByScript: { overflowX: 'hidden' } as ViewStyle,
   /** A finger that moves in any direction moves the view, not the page. */

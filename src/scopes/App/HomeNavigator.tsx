@@ -2,13 +2,15 @@ import { useEffect } from 'react';
 import { createFlow } from '@/navigation/createFlow';
 import { fromBottom } from '@/navigation/fromBottom';
 import { ROUTES } from '@/navigation/routes';
-import { FLOWS_AFTER_HOME, NPS } from './flows';
+import { BreakingNews, FLOWS_AFTER_HOME, NPS, Welcome } from './flows';
 import { MainNavigator } from './MainNavigator';
 
 const HomeStack = createFlow(
   ROUTES.Main,
   {
     Home: MainNavigator,
+    BreakingNews,
+    Welcome,
     NPS,
   },
   { screenOptions: fromBottom(500) },

@@ -40,6 +40,12 @@ export const Profile = lazyFlow(() =>
   import('@/scopes/Profile/ProfileNavigator').then(file => file.ProfileNavigator),
 );
 
+export const BreakingNews = lazyFlow(() =>
+  import('@/scopes/Home/BreakingNews/BreakingNews').then(file => file.BreakingNews),
+);
+
+export const Welcome = lazyFlow(() => import('@/scopes/Home/Welcome/Welcome').then(file => file.Welcome));
+
 export const NPS = lazyFlow(() => import('@/scopes/Home/NPS/NPSNavigator').then(file => file.NPSNavigator));
 
 export const Ambassador = lazyFlow(() =>
@@ -47,4 +53,15 @@ export const Ambassador = lazyFlow(() =>
 );
 
 /** What the home feed and its tabs lead to, the likeliest first. */
-export const FLOWS_AFTER_HOME = [DailySerie, Leaderboard, BattleDashboard, Battle, Library, More, Profile];
+export const FLOWS_AFTER_HOME = [
+  DailySerie,
+  BreakingNews,
+  Welcome,
+  Leaderboard,
+  BattleDashboard,
+  Battle,
+  Library,
+  More,
+  Profile,
+  NPS,
+];

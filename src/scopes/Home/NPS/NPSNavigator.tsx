@@ -1,4 +1,17 @@
+import { withDisableBackButton } from '@/components/page/withDisableBackButton';
 import { createFlow } from '@/navigation/createFlow';
 import { ROUTES } from '@/navigation/routes';
+import { NPSFeedback } from './NPSFeedback';
+import { NPSScore } from './NPSScore';
+import { NPSThanks } from './NPSThanks';
 
-export const NPSNavigator = createFlow(ROUTES.Main.NPS, {}, { kind: 'switch' });
+/** Its screens only fill the store: `NPSTrigger` sends the answer. */
+export const NPSNavigator = createFlow(
+  ROUTES.Main.NPS,
+  {
+    NPSScore: withDisableBackButton(NPSScore),
+    NPSFeedback: withDisableBackButton(NPSFeedback),
+    NPSThanks: withDisableBackButton(NPSThanks),
+  },
+  { kind: 'switch' },
+);

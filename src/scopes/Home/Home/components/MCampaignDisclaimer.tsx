@@ -35,7 +35,13 @@ export const MCampaignDisclaimer = ({
   onModalHide,
   ...texts
 }: MCampaignDisclaimerProps) => (
-  <SModal visible={visible} dismissOnPressOut onDismiss={onDecline} onModalHide={onModalHide}>
+  <SModal
+    visible={visible}
+    label={texts.title}
+    dismissOnPressOut
+    onDismiss={onDecline}
+    onModalHide={onModalHide}
+  >
     <SHeading type="compact" content={texts.title} color={BLACK} style={styles.heading} />
     <ScrollView style={styles.rules} contentContainerStyle={styles.rulesContent}>
       <SText>{texts.content}</SText>

@@ -1,0 +1,35 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useTypedDispatch, useTypedSelector } from '@/hooks';
+import { navigateTo } from '@/navigation/navigateTo';
+import { actions } from '@/store/actions/nps';
+import { getFeedback, getScore, getShouldShowNps, getUploadStatus } from '@/store/selectors/nps';
+import { now } from '@/utils/days';
+
+const PROPOSAL_DELAY = 500;
+
+/** Opens the survey over the home feed when it is due, and sends its answer once the player is back. */
+export function NPSTrigger() {
+  const dispatch = useTypedDispatch();
+  const isFocused = useIsFocused();
+  const isDue = useTypedSelector(state => getShouldShowNps(state, now()));
+  const isReady = useTypedSelector(getUploadStatus) === 'ready';
+  const score = useTypedSelector(getScore);
+  const feedback = useTypedSelector(getFeedback);
+
+  useEffect(() => {
+    if (isFocused && isReady) dispatch(actions.uploadData(score, feedback));
+  }, [isFocused, isReady, score, feedback, dispatch]);
+
+  useEffect(() => {
+    if (!isFocused || !isDue) return;
+    const timer = setTimeout(() => navigateTo('NPSScore'), PROPOSAL_DELAY);
+    return () => clearTimeout(timer);
+  }, [isFocused, isDue]);
+
+  useEffect(() => {
+    dispatch(actions.removeExpiredCampaigns());
+  }, [dispatch]);
+
+  return null;
+}

@@ -1,0 +1,13 @@
+import { CENTRE, INNER_RADIUS, NUM_SCORES, SAFE_SPACING, type Score } from './NPSWheelConstants';
+
+const radiusAt = (x: number, y: number) => Math.hypot(x - CENTRE, y - CENTRE);
+
+/** False in the corners of the wheel's box. */
+export const isOnWheel = (x: number, y: number) => radiusAt(x, y) <= CENTRE;
+
+/** The sector at a point of the wheel's box, clockwise from nine o'clock; null beside the ring. */
+export function getScoreAt(x: number, y: number): Score {
+  if (!isOnWheel(x, y) || radiusAt(x, y) < INNER_RADIUS - SAFE_SPACING) return null;
+  const turn = (Math.atan2(y - CENTRE, x - CENTRE) + Math.PI) / (2 * Math.PI);
+  return Math.min(NUM_SCORES - 1, Math.floor(turn * NUM_SCORES));
+}
