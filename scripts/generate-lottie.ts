@@ -2,12 +2,14 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
 import { confetti } from './lottie/confetti.ts';
+import { headingBurst, starsAndStripes } from './lottie/dayScore.ts';
 import { type Drawing, toDocument } from './lottie/document.ts';
 import { boost, brake, charge, rest, shrink } from './lottie/fireflyPoses.ts';
 import { boostLayer, bottomLayer, middleLayer, topLayer } from './lottie/orderingBackgrounds.ts';
 import { instruction } from './lottie/orderingInstruction.ts';
 
 const ORDERING = 'src/scopes/Gameplay/players/orderingCards/lottie';
+const DAY_SCORE = 'src/scopes/DailySerie/Day/score';
 
 /** By the path of the file, whose name is also that of its export. */
 const DRAWINGS: Record<string, Drawing> = {
@@ -22,6 +24,8 @@ const DRAWINGS: Record<string, Drawing> = {
   [`${ORDERING}/OrderingTopLayerAnimation`]: topLayer,
   [`${ORDERING}/OrderingBoostLayerAnimation`]: boostLayer,
   'src/scopes/Home/NPS/ConfettiAnimation': confetti,
+  [`${DAY_SCORE}/starsAndStripesAnimation`]: starsAndStripes,
+  [`${DAY_SCORE}/finalHeadingBurstAnimation`]: headingBurst,
 };
 
 const round = (_key: string, value: unknown) =>

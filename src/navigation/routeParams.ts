@@ -82,6 +82,7 @@ export interface RouteParams {
   /** The content's place in today's day, from 0. */
   DailySeriePlay: { contentIndex: number };
   DailySeriePlay2: { contentIndex: number };
+  DailySerieComprehensionScreen: { score: ContentScore; contentIndex: number };
 
   // Leaderboards
   LeaderboardOfActivity: {

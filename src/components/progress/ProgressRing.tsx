@@ -12,6 +12,8 @@ interface ProgressRingProps {
   trackColor: string;
   /** Where the arc starts, in degrees clockwise from the top. */
   rotation?: number;
+  /** Gives the arc round ends. */
+  isRounded?: boolean;
   /** Centred in the ring. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -25,6 +27,7 @@ export function ProgressRing({
   color,
   trackColor,
   rotation = 0,
+  isRounded = false,
   children,
   style,
 }: ProgressRingProps) {
@@ -42,6 +45,7 @@ export function ProgressRing({
             <Circle
               {...circle}
               stroke={color}
+              strokeLinecap={isRounded ? 'round' : 'butt'}
               strokeDasharray={[length, length]}
               strokeDashoffset={length * (1 - Math.min(progress, 100) / 100)}
             />

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { createFlow } from '@/navigation/createFlow';
 import { fromBottom } from '@/navigation/fromBottom';
 import { ROUTES } from '@/navigation/routes';
-import { BreakingNews, FLOWS_AFTER_HOME, NPS, Welcome } from './flows';
+import { BreakingNews, DailySerieOverview, FLOWS_AFTER_HOME, NPS, Welcome } from './flows';
 import { MainNavigator } from './MainNavigator';
 
 const HomeStack = createFlow(
@@ -11,6 +11,7 @@ const HomeStack = createFlow(
     Home: MainNavigator,
     BreakingNews,
     Welcome,
+    DailySerieOverview,
     NPS,
   },
   { screenOptions: fromBottom(500) },

@@ -12,6 +12,10 @@ export const SwitchInstance = lazyFlow(() =>
   import('@/scopes/SwitchInstance/SwitchInstance').then(file => file.SwitchInstance),
 );
 
+export const DailySerieOverview = lazyFlow(() =>
+  import('@/scopes/DailySerie/Overview/DailySerieOverview').then(file => file.DailySerieOverview),
+);
+
 export const DailySerie = lazyFlow(() =>
   import('@/scopes/DailySerie/DailySerieNavigator').then(file => file.DailySerieNavigator),
 );
@@ -54,6 +58,7 @@ export const Ambassador = lazyFlow(() =>
 
 /** What the home feed and its tabs lead to, the likeliest first. */
 export const FLOWS_AFTER_HOME = [
+  DailySerieOverview,
   DailySerie,
   BreakingNews,
   Welcome,

@@ -1,4 +1,48 @@
+import { useLayoutEffect, useRef } from 'react';
+import { useTypedDispatch } from '@/hooks';
 import { createFlow } from '@/navigation/createFlow';
 import { ROUTES } from '@/navigation/routes';
+import { dailyStartDailySerie } from '@/store/actions/campaign';
+import { campaignToday, endCampaignSession, localToday, startCampaignSession } from '@/utils/days';
+import { DailySerieComprehensionScreen } from './Day/DailySerieComprehensionScreen';
+import { DailySeriePlay } from './Day/DailySeriePlay';
+import { entrance, IsDayEntered, step } from './Day/dayGuards';
+import { DailySerieInstruction } from './Day/instruction/DailySerieInstruction';
+import { DailySerieScoreScreen } from './Day/score/DailySerieScoreScreen';
+import { DailySerieStartScreen } from './Day/start/DailySerieStartScreen';
 
-export const DailySerieNavigator = createFlow(ROUTES.DailySerie, {}, { kind: 'switch' });
+const DayFlow = createFlow(
+  ROUTES.DailySerie,
+  {
+    DailySerieInstruction: entrance(DailySerieInstruction),
+    DailySerieStart: entrance(DailySerieStartScreen),
+    DailySeriePlay: step(DailySeriePlay),
+    DailySeriePlay2: step(DailySeriePlay),
+    DailySerieComprehensionScreen: step(DailySerieComprehensionScreen),
+    DailySerieScoreScreen: step(DailySerieScoreScreen),
+  },
+  // With a history, a browser's back button would lead into a content that has been played.
+  { kind: 'slide', navigatorProps: { backBehavior: 'none' } },
+);
+
+/** One day of a campaign. It keeps its date for as long as it is open, past midnight too. */
+export function DailySerieNavigator() {
+  const dispatch = useTypedDispatch();
+  const isEntered = useRef(false);
+
+  useLayoutEffect(() => {
+    startCampaignSession();
+    return () => {
+      const isPastMidnight = campaignToday() !== localToday();
+      endCampaignSession();
+      // The next screen was drawn with yesterday's date, and reads again only when the store changes.
+      if (isPastMidnight) dispatch(dailyStartDailySerie(null));
+    };
+  }, [dispatch]);
+
+  return (
+    <IsDayEntered value={isEntered}>
+      <DayFlow />
+    </IsDayEntered>
+  );
+}

@@ -138,6 +138,10 @@ export const getCurrentContent = (position: number) => (state: RootState) =>
 export const getCurrentDailySeriePlayedContentsNumber = (state: RootState) =>
   getCurrentDay(state)?.alreadyPlayed ?? 0;
 
+/** Whether today's day has a content that has not been opened. */
+export const getHasContentLeft = (state: RootState) =>
+  getCurrentContent(getCurrentDailySeriePlayedContentsNumber(state))(state) !== null;
+
 export const getCurrentDailySerieDayOrder = (state: RootState) => getCurrentDay(state)?.order ?? 0;
 
 export const getCurrentPlayerscores = createDaySelector(

@@ -1,0 +1,52 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useColor } from '@/hooks';
+import { navigateTo } from '@/navigation/navigateTo';
+import { useParams } from '@/navigation/useParams';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
+import { ContentPlay } from '@/scopes/Gameplay/ContentPlay';
+import { MAX_POINTS } from '@/scopes/Gameplay/score/contentScore';
+import type { ContentScore } from '@/types/contentScore';
+import { GAMEPLAY } from '@/utils/constants';
+import { waitAtMost } from '@/utils/waitAtMost';
+import { useDayContent } from './useDayContent';
+import { useDayGradient } from './useDayGradient';
+
+/** How long a player waits for a save: the device has counted it, and it goes on behind the next screen. */
+const SAVE_TIME_LIMIT = 1_000;
+
+/** Plays one content of today's day. It has two routes, so that a page to read can be followed by a fresh screen. */
+export function DailySeriePlay() {
+  const navigation = useNavigation();
+  const otherRoute = useRoute().name === 'DailySeriePlay' ? 'DailySeriePlay2' : 'DailySeriePlay';
+  const { contentIndex = 0 } = useParams('DailySeriePlay');
+  const { content, saveOpening, saveScore, openNext } = useDayContent(contentIndex);
+  const color = useColor('instance');
+  const { top, bottom } = useDayGradient();
+
+  const open = useEffectEvent(saveOpening);
+  useEffect(() => {
+    open();
+  }, []);
+
+  const handleNextScreen = async (score: ContentScore) => {
+    if (content.gameplayId !== GAMEPLAY.NO_INTERACTION_CONTENT) {
+      navigateTo('DailySerieComprehensionScreen', { score, contentIndex });
+      return;
+    }
+    const fullScore = { ...score, questionPoints: MAX_POINTS, chronoPoints: MAX_POINTS };
+    await waitAtMost(SAVE_TIME_LIMIT, saveScore(fullScore, MAX_POINTS));
+    if (navigation.isFocused()) openNext(otherRoute);
+  };
+
+  return (
+    <ContentPlay
+      content={content}
+      color={color}
+      orderingColors={[top, bottom]}
+      onScore={handleNextScreen}
+      onAnswer={() => AnalyticsTracker.userAnswerQuestion()}
+      onVideoPlay={() => AnalyticsTracker.userStartVideoCampaign()}
+    />
+  );
+}

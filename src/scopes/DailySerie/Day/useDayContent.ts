@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { useTypedDispatch } from '@/hooks';
+import { useSelectorAtMount } from '@/hooks/useSelectorAtMount';
+import { navigateTo } from '@/navigation/navigateTo';
+import { dailyInitializePlayerscore, dailyUpdatePlayerscore } from '@/store/actions/campaign';
+import { getImgixSourcesOfContent, preloadImagesIntoCache } from '@/store/imagePreloading';
+import { Content } from '@/store/records/content';
+import { toPlain } from '@/store/records/toPlain';
+import {
+  getCurrentActivityId,
+  getCurrentContent,
+  getCurrentDailySerieContentId,
+  getCurrentDay,
+} from '@/store/selectors/campaign';
+import type { ContentScore } from '@/types/contentScore';
+
+/** Fetches the pictures of a content of today's day, so that it opens with them. */
+export function usePreloadedContent(contentIndex: number) {
+  const content = useSelectorAtMount(getCurrentContent(contentIndex));
+  useEffect(() => {
+    preloadImagesIntoCache(getImgixSourcesOfContent(content));
+  }, [content]);
+  return content;
+}
+
+/** A content of today's day as it was when its screen opened, with its two saves and the way on. */
+export function useDayContent(contentIndex: number) {
+  const dispatch = useTypedDispatch();
+  const { activityId, dayId, entryId, content } = useSelectorAtMount(state => ({
+    activityId: getCurrentActivityId(state),
+    dayId: getCurrentDay(state)?.id ?? 0,
+    entryId: getCurrentDailySerieContentId(contentIndex)(state),
+    content: toPlain(getCurrentContent(contentIndex)(state) ?? Content()),
+  }));
+  const nextContent = usePreloadedContent(contentIndex + 1);
+
+  return {
+    content,
+    /** From here on the content counts as played, with no points. */
+    saveOpening: () => dispatch(dailyInitializePlayerscore(activityId, dayId, entryId, content.id)),
+    saveScore: ({ questionPoints, chronoPoints, timing, timeout }: ContentScore, bonusPoints: number) =>
+      dispatch(
+        dailyUpdatePlayerscore(
+          entryId,
+          activityId,
+          questionPoints,
+          chronoPoints,
+          bonusPoints,
+          timing,
+          timeout,
+          dayId,
+          content.id,
+          content.multilingualId,
+        ),
+      ),
+    openNext(route: 'DailySeriePlay' | 'DailySeriePlay2') {
+      if (nextContent) navigateTo(route, { contentIndex: contentIndex + 1 });
+      else navigateTo('DailySerieScoreScreen');
+    },
+  };
+}

@@ -1,0 +1,13 @@
+import { useColor } from '@/hooks';
+
+/** The ground of the screens around a day's games, and the colour of what is written on it. */
+export function useDayGradient() {
+  const top = useColor('gameplay-alt-grad0');
+  const bottom = useColor('gameplay-alt-grad1');
+  return {
+    top,
+    bottom,
+    colors: [top.hexString(), bottom.hexString()] as const,
+    contrast: top.getContrastColor(),
+  };
+}
