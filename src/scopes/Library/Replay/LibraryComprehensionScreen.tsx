@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
-import { useIsConnected } from '@/hooks/useIsConnected';
 import { t } from '@/i18n';
 import type { RouteParams } from '@/navigation/routeParams';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
+import { connectivity } from '@/platform/system/connectivity';
 import { AnswerScreen } from '@/scopes/Gameplay/answer/AnswerScreen';
 import { setDailySerieQuestionPlayed } from '@/store/actions/library';
 import { refreshAfterPlay } from '@/store/actions/refreshAfterPlay';
@@ -15,7 +15,7 @@ import { isReplayLimitReached } from '@/store/selectors/library';
 import { NotSavedDialog } from './NotSavedDialog';
 import { useReplay } from './useReplay';
 
-const describeFailure = ({ message }: Error) =>
+const describeUnsaved = ({ message }: Error) =>
   new TechnicalError({
     message:
       message === NETWORK_FAILURE ? t('library:network.offline_modal_explanation') : message || NO_REASON,
@@ -28,7 +28,6 @@ export const LibraryComprehensionScreen = withInfo(function LibraryComprehension
   const dispatch = useTypedDispatch();
   const { setInfo } = useInfo();
   const color = useColor('library');
-  const isConnected = useIsConnected();
   const notifLimitReach = useTypedSelector(isReplayLimitReached);
   const { isPreview, save, leave } = useReplay(params);
   const [isModalVisible, setIsModalVisible] = useState(false);
@@ -47,10 +46,10 @@ export const LibraryComprehensionScreen = withInfo(function LibraryComprehension
   };
 
   const handleComprehensionAnswer = async (bonusPoints: number, showScore: () => void) => {
-    if (!isConnected) return setIsModalVisible(true);
+    if (connectivity.current() === false) return setIsModalVisible(true);
     AnalyticsTracker.userAnswerReplayComprehension();
     // The way out comes with the score, so the score must come after every outcome.
-    if (!isPreview) await handleSaveScore(bonusPoints).catch(error => setInfo(describeFailure(error)));
+    if (!isPreview) await handleSaveScore(bonusPoints).catch(error => setInfo(describeUnsaved(error)));
     showScore();
   };
 

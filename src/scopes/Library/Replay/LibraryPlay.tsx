@@ -7,10 +7,10 @@ import { ShowAfterDelay } from '@/components/motion/ShowAfterDelay';
 import { UListLoader } from '@/components/motion/UListLoader';
 import { useMotion } from '@/components/motion/useMotion';
 import { useColor } from '@/hooks';
-import { useIsConnected } from '@/hooks/useIsConnected';
 import { navigateTo } from '@/navigation/navigateTo';
 import type { RouteParams } from '@/navigation/routeParams';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
+import { connectivity } from '@/platform/system/connectivity';
 import { ContentPlay } from '@/scopes/Gameplay/ContentPlay';
 import { MAX_POINTS } from '@/scopes/Gameplay/score/contentScore';
 import { NETWORK_FAILURE } from '@/store/errors';
@@ -39,14 +39,13 @@ export const LibraryPlay = withInfo(function LibraryPlay() {
   const motion = useMotion();
   const color = useColor('library');
   const orderingColors = [useColor('gameplay-alt-grad0'), useColor('gameplay-alt-grad1')] as const;
-  const isConnected = useIsConnected();
   const { isPreview, save, leave } = useReplay(params);
   const [status, setStatus] = useState<'playing' | 'saving' | 'offline'>('playing');
 
   /** A content without interaction has no answer screen. */
   const handleSaveScoreNIC = async () => {
     if (isPreview) return leave();
-    if (!isConnected) return setStatus('offline');
+    if (connectivity.current() === false) return setStatus('offline');
     setStatus('saving');
     const { error, payload } = await save(FULL_SCORE);
     if (error && payload.message === NETWORK_FAILURE) return setStatus('offline');

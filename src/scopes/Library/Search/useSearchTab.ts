@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import type { Navigation } from '@/navigation/goBack';
@@ -10,6 +10,7 @@ import { useSearchContext } from './useSearch';
 /** The tab in front deals with each focus of the search screen: other screens leave their word on its route. */
 export function useSearchTab(route: 'LibrarySearch/Campaigns' | 'LibrarySearch/Documents') {
   const navigation = useNavigation<Navigation>();
+  const isFocused = useIsFocused();
   const { setInfo } = useInfo();
   const { notifLimitReach, shouldRefresh } = useParams(route);
   const search = useSearchContext();
@@ -20,7 +21,7 @@ export function useSearchTab(route: 'LibrarySearch/Campaigns' | 'LibrarySearch/D
   }, []);
 
   const arrive = useEffectEvent(() => {
-    if (!navigation.isFocused()) return;
+    if (!isFocused) return;
     if (notifLimitReach) setInfo(limitNotice());
     if (shouldRefresh === false) navigation.setParams({ shouldRefresh: true });
     else if (hasLeft.current) {

@@ -1,0 +1,135 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { init } from '@/i18n';
+import { navigationRef } from '@/navigation/navigateTo';
+import { documentStorage } from '@/store/documentStorage';
+import { go, goOffline, press, startLibrary } from '../../../../tests/openLibrary';
+import { where } from '../../../../tests/renderApp';
+import { pass } from '../../../../tests/time';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+jest.mock('@/platform/media/PdfView', () => ({ PdfView: () => null }));
+jest.useFakeTimers();
+
+let files: Record<string, string>;
+beforeAll(() => init());
+beforeEach(() => {
+  files = {};
+  jest.spyOn(documentStorage, 'list').mockImplementation(async () => files);
+});
+afterEach(() => jest.restoreAllMocks());
+
+/** Gives the pages that are asked for, as "filter from-to". */
+async function openDocuments(count: number, refusedOnce?: string) {
+  const pages: string[] = [];
+  const all = Array.from({ length: count }, (_, id) => ({
+    id,
+    title: `Paper ${id}`,
+    type: 'pdf',
+    path: `https://files.example/documents/paper%20${id}.pdf`,
+  }));
+  await startLibrary({
+    'GET /api/Documents/me': (_, query) => {
+      const [from, to] = [Number(query.get('from')), Number(query.get('to'))];
+      const page = `${query.get('filter')} ${from}-${to}`;
+      const isRefused = page === refusedOnce && !pages.includes(page);
+      pages.push(page);
+      if (isRefused) return { status: 500, body: { error: { message: 'Out of paper' } } };
+      return { body: { documents: all.slice(from, to), count } };
+    },
+  });
+  await go('LibraryDashboard/Documents');
+  return pages;
+}
+
+async function reachEnd() {
+  await fireEvent(screen.getByText('Paper 0'), 'endReached');
+  await pass();
+}
+
+function holdDownload() {
+  const download = { ...Promise.withResolvers<string>(), report(_percent: number) {} };
+  jest.spyOn(documentStorage, 'download').mockImplementation((_name, _address, onPercent) => {
+    download.report = percent => onPercent?.(percent);
+    return download.promise;
+  });
+  return download;
+}
+
+test('pages follow each other up to the count, and one that failed is asked for again', async () => {
+  const pages = await openDocuments(45, '{} 20-40');
+  expect(screen.getByText('45 Documents')).toBeTruthy();
+  await reachEnd();
+  expect(screen.getByText('Out of paper')).toBeTruthy();
+  await press('Try Again');
+  await reachEnd();
+  await reachEnd();
+  expect(pages).toEqual(['{} 0-20', '{} 20-40', '{} 20-40', '{} 40-60']);
+});
+
+test('a category stays in force until another is chosen, and offline the stored documents stay', async () => {
+  const pages = await openDocuments(1);
+  await press(/Categories/);
+  await press('Safety');
+  await go('Home');
+  await go('LibraryDashboard/Documents');
+  await press(/Safety/);
+  await press('Uncategorized');
+  await go('Home');
+  goOffline();
+  await go('LibraryDashboard/Documents');
+  expect(screen.getByText('Oops! It looks like you are offline.')).toBeTruthy();
+  expect(screen.getByText('Paper 0')).toBeTruthy();
+  expect(pages).toEqual([
+    '{} 0-20',
+    '{"categoryId":3} 0-20',
+    '{"categoryId":3} 0-20',
+    '{"uncategorized":true} 0-20',
+  ]);
+});
+
+test('a download opens with a press, spares the list a refresh, and is offered again once it is deleted', async () => {
+  const pages = await openDocuments(2);
+  const download = holdDownload();
+  await press('Paper 1');
+
+  // Each row works its size out when it is rendered.
+  const rowRenders = jest.spyOn(documentStorage, 'getSizeFromBytes');
+  await act(async () => download.report(40));
+  expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now: 40 });
+  expect(rowRenders).not.toHaveBeenCalled();
+
+  files = { 'paper%201.pdf': 'file:///paper%25201.pdf' };
+  download.resolve('file:///paper%25201.pdf');
+  await pass();
+  await press('Paper 1');
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({
+    documentUri: 'file:///paper%25201.pdf',
+    previousScreen: 'LibraryDashboard/Documents',
+  });
+  await press('Close');
+  expect(where()).toMatch(/LibraryDashboard\/Documents$/);
+  expect(pages).toHaveLength(1);
+
+  await go('Home');
+  files = {};
+  await go('Library');
+  expect(pages).toHaveLength(2);
+  expect(screen.getAllByTestId('LIBRARY_DOCUMENT_DOWNLOAD')).toHaveLength(2);
+});
+
+test('a download that fails says why and can be started again; one that ends offline counts', async () => {
+  await openDocuments(1);
+  const failing = holdDownload();
+  await press('Paper 0');
+  failing.reject(new Error('No space left on device'));
+  await pass();
+  expect(screen.getByText('No space left on device')).toBeTruthy();
+  expect(screen.queryByTestId('LIBRARY_DOCUMENT_OPEN')).toBeNull();
+
+  const download = holdDownload();
+  await press('Paper 0');
+  goOffline();
+  download.resolve('file:///paper.pdf');
+  await pass();
+  expect(screen.getByTestId('LIBRARY_DOCUMENT_OPEN')).toBeTruthy();
+});

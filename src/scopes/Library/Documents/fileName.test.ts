@@ -1,0 +1,12 @@
+import { getFileName } from './fileName';
+
+test.each([
+  ['https://files.example/documents/guide-2020.pdf', 'guide-2020.pdf'],
+  ['https://files.example/documents/a%20b.v2.pdf?version=3', 'a%20b.v2.pdf'],
+  ['https://files.example/documents/old/documents/guide.pdf', 'old/documents/guide.pdf'],
+  ['https://files.example/files/guide.pdf', '7.pdf'],
+  ['https://files.pdf.example/documents/guide', '7.pdf'],
+  ['https://files.example/documents/.pdf', '7.pdf'],
+])('the document at %s is stored as %s', (path, name) => {
+  expect(getFileName({ id: 7, type: 'pdf', path })).toBe(name);
+});

@@ -1,0 +1,163 @@
+import { screen } from '@testing-library/react-native';
+import { init } from '@/i18n';
+import { documentStorage } from '@/store/documentStorage';
+import { getNbReplay, isDailyQuestionPlayed } from '@/store/selectors/library';
+import { CONFIGURATIONS } from '@/utils/constants';
+import { wait } from '@/utils/wait';
+import { orderingCardsContent } from '../../../../gallery/mocks/builders/cards';
+import { mcqContent } from '../../../../gallery/mocks/builders/choices';
+import { noInteractionContent } from '../../../../gallery/mocks/builders/words';
+import { go, goOffline, press, startLibrary } from '../../../../tests/openLibrary';
+import { where } from '../../../../tests/renderApp';
+import { sample } from '../../../../tests/sample';
+import { pass } from '../../../../tests/time';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+jest.mock('@/utils/nativeDriver');
+jest.mock('@/platform/media/PdfView', () => ({ PdfView: () => null }));
+jest.useFakeTimers();
+
+const SAVE = 'POST /api/ReplayScores/me';
+const NOT_SAVED = 'Your score has not been saved. Please connect to the internet and try again';
+const LIMIT = 'You have collected all available stars for today. Come back tomorrow';
+const SCORE = { questionPoints: 6, chronoPoints: 4, timing: 7000, timeout: false };
+const REFUSAL = { status: 500, body: { error: { message: 'The scores are locked' } } };
+const noAnswer = () => Promise.reject(new TypeError('Failed to fetch'));
+
+beforeAll(() => init());
+beforeEach(() => jest.spyOn(documentStorage, 'list').mockResolvedValue({}));
+afterEach(() => jest.restoreAllMocks());
+
+/** Opens a campaign whose days 1, 1 and 3 each hold a content to read. */
+async function openCampaign(answers: Parameters<typeof startLibrary>[0] = {}) {
+  const { store, requests } = await startLibrary({
+    'GET /api/Activities/me/accessibleActivitiesCompletion': {
+      body: [{ activity: sample.campaign({ id: 4, start: '2020-01-01' }), maxStars: 9 }],
+    },
+    'GET /api/Activities/knowledgeCompletion/4': {
+      body: [1, 1, 3].map((day, index) => ({
+        day,
+        content: { id: index + 1 },
+        knowledge: { id: index + 1, knowledgeTitle: { data: `Lesson ${index + 1}` } },
+      })),
+    },
+    'GET /api/Contents/1/full': { body: { ...noInteractionContent(), id: 1 } },
+    'GET /api/Contents/2/full': { status: 404, body: { error: { message: 'This content is gone' } } },
+    [SAVE]: {},
+    ...answers,
+  });
+  await go('Library');
+  await press(/Campaign 4/);
+  const saved = () => requests.filter(({ name }) => name === SAVE).map(({ body }) => body);
+  return { store, requests, saved };
+}
+
+async function openAnswer(params: object = {}) {
+  await go('LibraryComprehensionScreen', {
+    content: { ...mcqContent(), id: 1 },
+    score: SCORE,
+    previousScreen: 'LibraryOfActivity',
+    activityId: 4,
+    ...params,
+  });
+  await pass(3000);
+}
+
+/** Lets the stars and the lines of the score come. */
+async function watchScore() {
+  for (let second = 0; second < 10; second++) await pass();
+}
+
+const wayOut = () => screen.queryByRole('button', { name: 'Continue' });
+
+describe('a campaign', () => {
+  test('numbers its days by their place, and saves a content that was read with all points', async () => {
+    const { saved } = await openCampaign();
+    expect(screen.getAllByText(/^Day \d/).map(({ children }) => children[0])).toEqual(['Day 1', 'Day 2']);
+    await press('Play: Lesson 1');
+    await press('I have read it!');
+    expect(saved()).toMatchObject([{ contentId: 1, playerId: 1, score: 18, timeSpentQuestion: 0 }]);
+    expect(where()).toMatch(/LibraryOfActivity$/);
+
+    await press('Play: Lesson 2');
+    expect(screen.getByText('This content is gone')).toBeTruthy();
+    expect(where()).toMatch(/LibraryOfActivity$/);
+  });
+
+  test.each([
+    ['offline', {}, 0],
+    ['without an answer to its save', { [SAVE]: noAnswer }, 1],
+  ])('says of a content that was read %s that it was not saved', async (_, answers, saves) => {
+    const { store, saved } = await openCampaign(answers);
+    await press('Play: Lesson 1');
+    if (saves === 0) goOffline();
+    await press('I have read it!');
+    expect(screen.getByText(NOT_SAVED)).toBeTruthy();
+    expect([saved().length, getNbReplay(store.getState())]).toEqual([saves, saves]);
+    await press('Continue');
+    expect(where()).toMatch(/LibraryOfActivity$/);
+  });
+});
+
+describe('the answer screen', () => {
+  test('saves with the bonus, then shows the score, and tells of the limit on the way back', async () => {
+    const { saved, requests } = await openCampaign({
+      'GET /api/Configurations/fetch': { body: [{ id: CONFIGURATIONS.REPLAY_LIMITATION, data: '1' }] },
+      [SAVE]: () => wait(15_000).then(() => ({})),
+    });
+    await openAnswer();
+    await press('Yes');
+    expect(saved()).toMatchObject([
+      { questionPoints: 6, chronoPoints: 4, bonusPoints: 6, timeSpentQuestion: 7000, contentId: 1 },
+    ]);
+    await watchScore();
+    expect(wayOut()).toBeNull();
+    await pass(5000);
+    await watchScore();
+    await press('Continue');
+    expect(requests.map(({ name }) => name)).toContain('GET /api/Challenges/me/available');
+    expect(screen.getByText(LIMIT)).toBeTruthy();
+  });
+
+  test.each([
+    ['refused', REFUSAL, 'The scores are locked'],
+    ['not answered', noAnswer, NOT_SAVED],
+  ])('tells of a save that was %s, and still leads back', async (_, answer, message) => {
+    await openCampaign({ [SAVE]: answer });
+    await openAnswer();
+    await press('No');
+    expect(screen.getByText(message)).toBeTruthy();
+    await watchScore();
+    await press('Continue');
+    expect(where()).toMatch(/LibraryOfActivity$/);
+  });
+
+  test('neither saves nor counts a replay that is answered offline', async () => {
+    const { store, saved } = await openCampaign();
+    await openAnswer();
+    goOffline();
+    await press('Yes');
+    expect(screen.getByText(NOT_SAVED)).toBeTruthy();
+    await press('Continue');
+    expect([saved().length, getNbReplay(store.getState())]).toEqual([0, 0]);
+    expect(where()).toMatch(/LibraryOfActivity$/);
+  });
+
+  test('saves an ordering game at once, and leaves the library on its first screen after the question of the day', async () => {
+    const { store, saved } = await openCampaign();
+    const score = { ...SCORE, bonusPoints: 4 };
+    await openAnswer({
+      content: orderingCardsContent(),
+      score,
+      previousScreen: 'Home',
+      activityId: undefined,
+    });
+    expect(saved()).toMatchObject([{ bonusPoints: 4, score: 14 }]);
+    expect(isDailyQuestionPlayed(store.getState())).toBe(true);
+    await watchScore();
+    await press('Continue');
+    expect(where()).toBe('Main/Home/Home');
+    await go('Library');
+    expect(where()).toMatch(/LibraryDashboard\/Campaigns$/);
+  });
+});

@@ -1,0 +1,90 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { init } from '@/i18n';
+import { documentStorage } from '@/store/documentStorage';
+import { wait } from '@/utils/wait';
+import { go, press, startLibrary } from '../../../../tests/openLibrary';
+import { pass } from '../../../../tests/time';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+jest.mock('@/platform/media/PdfView', () => ({ PdfView: () => null }));
+jest.useFakeTimers();
+
+const NOTHING_FOUND = 'No content found matching your query';
+const LIMIT = 'You have collected all available stars for today. Come back tomorrow';
+
+beforeAll(() => init());
+beforeEach(() => jest.spyOn(documentStorage, 'list').mockResolvedValue({}));
+afterEach(() => jest.restoreAllMocks());
+
+/** Gives the searches for knowledge, as "text start". The text "slow" is answered late, and "refused" never. */
+async function openSearch(found: number) {
+  const searches: string[] = [];
+  await startLibrary({
+    'GET /api/Knowledge/filtered': async (_, query) => {
+      const [text, start] = [query.get('filter'), Number(query.get('start'))];
+      searches.push(`${text} ${start}`);
+      if (text === 'slow') await wait(5000);
+      if (text === 'refused') return { status: 500, body: { error: { message: 'The index is away' } } };
+      const all = Array.from({ length: found }, (_, id) => ({
+        content: { id },
+        knowledge: { id, knowledgeTitle: { data: `${text} ${id}` } },
+      }));
+      return { body: all.slice(start, start + 20) };
+    },
+  });
+  await go('LibrarySearch');
+  return searches;
+}
+
+async function type(text: string, pause = 1500) {
+  await fireEvent.changeText(screen.getByPlaceholderText('Search here'), text);
+  await pass(pause);
+  await pass(0);
+}
+
+test('the last text of a quick run is searched as it was typed, page by page while pages are full', async () => {
+  const searches = await openSearch(27);
+  await type('a', 1400);
+  await type('a+b&c#d%');
+  for (let times = 0; times < 2; times++) {
+    await fireEvent(screen.getByText('a+b&c#d% 0'), 'endReached');
+    await pass();
+  }
+  await type('');
+  expect(searches).toEqual(['a+b&c#d% 0', 'a+b&c#d% 20']);
+  expect(screen.queryByTestId('LIBRARY_SEARCH__CONTENT__CARD')).toBeNull();
+});
+
+test('the late reply to an earlier text is dropped', async () => {
+  await openSearch(1);
+  await type('slow');
+  await type('quick');
+  await pass(5000);
+  expect(screen.getByText('quick 0')).toBeTruthy();
+  expect(screen.queryByText('slow 0')).toBeNull();
+});
+
+test('a search that fails does not pass for one without results, and can be tried again', async () => {
+  const searches = await openSearch(0);
+  await type('tent');
+  expect(screen.getByText(NOTHING_FOUND)).toBeTruthy();
+  await type('refused');
+  expect(screen.getByText('The index is away')).toBeTruthy();
+  expect(screen.queryByText(NOTHING_FOUND)).toBeNull();
+  await press('Try Again');
+  expect(searches).toEqual(['tent 0', 'refused 0', 'refused 0']);
+});
+
+test('the way back from a replay keeps the results once; any other focus searches again', async () => {
+  const searches = await openSearch(1);
+  await type('tent');
+  await go('Home');
+  await go('LibrarySearch/Campaigns', { shouldRefresh: false, notifLimitReach: true });
+  expect(screen.getByText(LIMIT)).toBeTruthy();
+  expect(searches).toHaveLength(1);
+
+  await go('Home');
+  await go('Library');
+  expect(searches).toHaveLength(2);
+  expect(screen.getByText('tent 0')).toBeTruthy();
+});
