@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Easing } from 'react-native';
+import { Easing } from 'react-native';
 import { timing, useScriptValue } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { useChange } from '@/hooks/useChange';
 import type { Clock, RunResult } from '../clock/clock';
 import { useClock } from '../clock/useClock';
 
@@ -29,22 +30,27 @@ const CHANGE_OVER = { duration: CLOSING, easing: Easing.inOut(Easing.cubic) };
 export function useHUDSequence({ readTime, playTime, startChrono, playAnimation, ...report }: HUDSequence) {
   const motion = useMotion();
   const [phase, setPhase] = useState<'read' | 'play' | 'over'>(readTime > 0 ? 'read' : 'play');
+  const [readingLook, setReadingLook] = useState<'waiting' | 'open' | 'closed'>('waiting');
   const readClock = useClock();
   const expansion = useScriptValue(0);
   const questionOpacity = useAnimatedValue(readTime > 0 ? 0 : 1);
   const transition = useScriptValue(0);
   const overlayOpacity = useAnimatedValue(1);
 
+  // After a sleep of the app all timers fire at once: the look must follow the phase even if a step was skipped.
+  const look = phase === 'read' ? readingLook : 'closed';
+  useChange(look, () => {
+    timing(questionOpacity, 1, APPEAR).start();
+    if (look === 'open') return timing(expansion, 1, EXPAND).start();
+    timing(expansion, 0, SHRINK).start();
+    timing(transition, 100, CHANGE_OVER).start();
+    timing(overlayOpacity, 0, CHANGE_OVER).start();
+  });
+
   const read = useEffectEvent(async () => {
-    const open = () => [timing(expansion, 1, EXPAND), timing(questionOpacity, 1, APPEAR)];
-    const close = () => [
-      timing(expansion, 0, SHRINK),
-      timing(transition, 100, CHANGE_OVER),
-      timing(overlayOpacity, 0, CHANGE_OVER),
-    ];
     readClock.run(readTime, { delay: PAUSE + OPENING });
-    motion.wait(PAUSE).then(() => Animated.parallel(open()).start());
-    motion.wait(PAUSE + OPENING + readTime).then(() => Animated.parallel(close()).start());
+    motion.wait(PAUSE).then(() => setReadingLook('open'));
+    motion.wait(PAUSE + OPENING + readTime).then(() => setReadingLook('closed'));
     await motion.wait(PAUSE + OPENING + readTime + CLOSING);
     endReading();
   });
