@@ -1,7 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
 /** Moves the page's clock on, second by second, until something has appeared. */
-const passTimeUntil = (page: Page, locator: Locator) =>
+export const passTimeUntil = (page: Page, locator: Locator) =>
   expect(async () => {
     await page.clock.fastForward(1000);
     await expect(locator).toBeVisible({ timeout: 100 });

@@ -1,0 +1,174 @@
+import type { Locator, Page } from '@playwright/test';
+import { createContent } from '../../demo-instance/company/contents.ts';
+import type { Game } from '../../demo-instance/data/lesson.ts';
+import type { DemoInstance } from '../../demo-instance/server.ts';
+import { expect, test } from './app.ts';
+import { passTimeUntil, skipReading } from './replay.ts';
+import { addressOf } from './visit.ts';
+import { standInForYouTube } from './youTube.ts';
+
+const WITH_FILM = 147;
+const IN_ARABIC = 148;
+
+async function preview(page: Page, demo: DemoInstance, id: number) {
+  await page.clock.install();
+  await page.goto(`${addressOf(demo)}?token=preview-${id}`);
+}
+
+/** Plays a game of the test's own in the place of one of the company's. `change` edits what the server sends. */
+function previewGame(page: Page, demo: DemoInstance, game: Game, change = (sent: string) => sent) {
+  const id = 101;
+  const content = createContent({ title: 'Test', icon: 'mdiTent', explanation: 'Because.', ...game }, id);
+  Object.assign(demo.world.findContent(id) ?? {}, content, {
+    sent: JSON.parse(change(JSON.stringify(content.sent))),
+  });
+  return preview(page, demo, id);
+}
+
+/** The answer screen praises a "Yes" only when all was right. */
+async function expectAllRight(page: Page) {
+  const yes = page.getByRole('button', { name: 'Yes', exact: true });
+  await passTimeUntil(page, yes);
+  await yes.click();
+  await expect(page.getByText('Good job!')).toBeAttached();
+}
+
+async function boxOf(locator: Locator) {
+  const box = await locator.boundingBox();
+  if (!box) throw new Error('It is not drawn.');
+  return box;
+}
+
+/** One spot, so small that a tap must be right to a hundredth of the picture's width. */
+const previewSpot = (page: Page, demo: DemoInstance, x: number, y: number) =>
+  previewGame(
+    page,
+    demo,
+    { game: 'search', things: [{ icon: 'mdiTent', name: 'Tent', question: 'Where?', x, y }] },
+    sent => sent.replace(/"r":\d+/, '"r":1'),
+  );
+
+test.describe('a spot is hit', () => {
+  test('by a click on a picture that is scaled down in a wide window', async ({ page, demo }) => {
+    await page.setViewportSize({ width: 1280, height: 585 });
+    await previewSpot(page, demo, -30, 50);
+    await page.getByRole('button', { name: 'Picture spot' }).waitFor();
+    // Under the HUD 420 are left, in which the picture is 308.8 wide.
+    await page.mouse.click(640 - 0.3 * 308.8, 165 + 210 + 0.5 * 308.8);
+    await expectAllRight(page);
+  });
+
+  test('by a finger on a picture that is cut off above and below', async ({ page, demo }) => {
+    await page.setViewportSize({ width: 400, height: 675 });
+    await previewSpot(page, demo, 30, -50);
+    await page.getByRole('button', { name: 'Picture spot' }).waitFor();
+    await page.touchscreen.tap(200 + 0.3 * 400, 165 + 255 - 0.5 * 400);
+    await expectAllRight(page);
+  });
+
+  test('with the arrow keys', async ({ page, demo }) => {
+    await previewSpot(page, demo, -8, 4);
+    const picture = page.getByRole('button', { name: 'Picture spot' });
+    for (const key of ['ArrowLeft', 'ArrowLeft', 'ArrowDown', 'Enter']) await picture.press(key);
+    await expectAllRight(page);
+  });
+});
+
+test('a right-to-left sentence begins at the top right, and the tapped words count', async ({
+  page,
+  demo,
+}) => {
+  await preview(page, demo, IN_ARABIC);
+  const word = (name: string) => page.getByRole('checkbox', { name, exact: true });
+  const [first, second, last] = [
+    await boxOf(word('اغسل')),
+    await boxOf(word('السترة')),
+    await boxOf(word('تحفظها')),
+  ];
+  expect(second.y).toBe(first.y);
+  expect(second.x).toBeLessThan(first.x);
+  expect(last.y).toBeGreaterThan(first.y);
+
+  await word('الخزانة').tap();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveText('الخزانة');
+  await word('مغلي').tap();
+  await expectAllRight(page);
+});
+
+test('an open question takes no typing while it is read, and is sent with Enter', async ({ page, demo }) => {
+  await previewGame(page, demo, { game: 'typing', question: 'Which dessert?', answer: 'Crème brûlée' });
+  await page.getByTestId('read-overlay').waitFor();
+  await page.keyboard.press('Tab');
+  await page.keyboard.type('too early');
+  await skipReading(page);
+  await expect(page.getByRole('textbox', { name: 'Type something' })).toBeFocused();
+  await page.keyboard.type('\ncreme brule\n');
+  await expectAllRight(page);
+});
+
+test('a film comes first, and then the play bar fills by itself', async ({ page, demo }) => {
+  await standInForYouTube(page);
+  await preview(page, demo, WITH_FILM);
+  await page.getByTitle('YouTube').contentFrame().getByRole('button', { name: 'Play the film' }).click();
+  await page.clock.fastForward('02:00');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByTitle('YouTube')).toBeHidden();
+  await skipReading(page);
+
+  await expect.poll(async () => (await boxOf(page.getByTestId('game-hud'))).height).toBe(165);
+  const { x } = await boxOf(page.getByTestId('play-bar'));
+  await expect.poll(async () => (await boxOf(page.getByTestId('play-bar'))).x).toBeGreaterThan(x + 2);
+  await page.getByRole('button', { name: 'Wash them and store them dry' }).click();
+  await expectAllRight(page);
+});
+
+test('a film that cannot be had holds nobody up', async ({ page, demo }) => {
+  await page.route(/youtube\.com/, route => route.abort());
+  await preview(page, demo, WITH_FILM);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await skipReading(page);
+  await expect(page.getByRole('button', { name: 'Leave them in the car' })).toBeEnabled();
+});
+
+test.describe('on a small phone, with a picture that does not load', () => {
+  test.use({ viewport: { width: 360, height: 640 } });
+  test.beforeEach(({ demo }) => demo.setFaults([{ status: 404, path: '/pictures' }]));
+  const LONG = 'These words go on and on. '.repeat(39);
+
+  test('a very long question can be scrolled to its end, and the last of many choices pressed', async ({
+    page,
+    demo,
+  }) => {
+    const wrong = [LONG, ...'ABCDE'];
+    await previewGame(
+      page,
+      demo,
+      { game: 'choice', question: `${LONG}Which?`, right: ['Zip'], wrong },
+      sent => sent.replace('"formatId":4', '"formatId":3'),
+    );
+    await page.getByTestId('read-overlay').waitFor();
+    await page.clock.fastForward('01:30');
+    await skipReading(page);
+
+    const hud = page.getByTestId('game-hud');
+    await page.mouse.move(180, 100);
+    await expect(async () => {
+      await page.mouse.wheel(0, 2000);
+      const [question, band] = [await boxOf(hud.getByText('Which?')), await boxOf(hud)];
+      expect(question.y + question.height).toBeLessThan(band.height);
+    }).toPass();
+    await page.getByRole('button', { name: 'Zip' }).click();
+    await expectAllRight(page);
+  });
+
+  test('the last word of a very long text can be picked, and the clock stays in sight', async ({
+    page,
+    demo,
+  }) => {
+    await previewGame(page, demo, { game: 'errors', text: `[Start|Stop] ${LONG}[End|Bend]` });
+    await page.getByRole('checkbox', { name: 'Bend' }).click();
+    await expect(page.getByText('Play', { exact: true })).toBeInViewport();
+    await page.getByRole('checkbox', { name: 'Stop' }).click();
+    await expectAllRight(page);
+  });
+});
