@@ -1,9 +1,11 @@
+import { measurePlayClock } from './playClock.ts';
 import { openStage, type Stage } from './stage.ts';
 import { measureWebStart } from './webStart.ts';
 
 /** Each gives the lines to print. Naming some on the command line runs these alone. */
 const MEASURES: Record<string, (stage: Stage) => Promise<string>> = {
   start: measureWebStart,
+  clock: measurePlayClock,
 };
 
 const named = process.argv.slice(2);
