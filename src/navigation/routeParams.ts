@@ -57,6 +57,11 @@ interface BattleParams {
   previousScreen: RouteName | undefined;
 }
 
+interface BattleResults extends BattleParams {
+  /** One for each content of the challenge, without the bonus. */
+  currentPlayerScores: readonly ContentScore[];
+}
+
 /**
  * What the routes are opened with; one that is not named here takes nothing. Parameters are merged into those held,
  * so one that must not linger is required and may be `undefined`: each caller states it.
@@ -95,6 +100,8 @@ export interface RouteParams {
   // Battles
   BattleStartScreen: BattleParams;
   BattlePlay: BattleParams;
+  BattleAnswersScreen: BattleResults;
+  BattleComprehensionScreen: BattleResults;
   BattleEndScreen: BattleParams;
 
   // Library

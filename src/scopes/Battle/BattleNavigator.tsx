@@ -1,4 +1,20 @@
 import { createFlow } from '@/navigation/createFlow';
 import { ROUTES } from '@/navigation/routes';
+import { BattleAnswersScreen } from './Play/answers/BattleAnswersScreen';
+import { BattleComprehensionScreen } from './Play/comprehension/BattleComprehensionScreen';
+import { BattleEndScreen } from './Play/end/BattleEndScreen';
+import { BattlePlay } from './Play/games/BattlePlay';
+import { BattleStartScreen } from './Play/start/BattleStartScreen';
+import { KeepChallenge } from './Play/useBattle';
 
-export const BattleNavigator = createFlow(ROUTES.Battle, {}, { kind: 'switch' });
+const Flow = createFlow(
+  ROUTES.Battle,
+  { BattleStartScreen, BattlePlay, BattleAnswersScreen, BattleComprehensionScreen, BattleEndScreen },
+  { kind: 'switch' },
+);
+
+export const BattleNavigator = () => (
+  <KeepChallenge>
+    <Flow />
+  </KeepChallenge>
+);

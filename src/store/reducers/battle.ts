@@ -19,15 +19,13 @@ import {
   type finishChallengeLocally,
 } from '../actions/battle';
 import { UNFOLLOW_PLAYER } from '../actions/player';
-import { Battle, Challenge, ChallengeScore, ChallengeSummary, SummaryChallenges } from '../records/battle';
+import { withScore } from '../challengeScores';
+import { Battle, Challenge, ChallengeSummary, SummaryChallenges } from '../records/battle';
 import { createReducer, onList, onObject, onSuccess } from './createReducer';
 import { changeFirst, withoutFirst } from './lists';
 
 type Opponents = List<ChallengeSummary>;
 type Tab = 'all' | 'favorites' | 'recent';
-
-/** A challenge takes one score of a player for each of its contents. */
-const SCORES_PER_PLAYER = 5;
 
 const toOpponents = (items: unknown[]): Opponents => List(items.map(item => ChallengeSummary(item)));
 
@@ -47,12 +45,7 @@ const addScore = (state: Battle, { challengeScore }: ReturnType<typeof battleUpd
     changeFirst(
       challenges,
       ({ id }) => id === challengeScore.challengeId,
-      challenge => {
-        const held = challenge.scores.count(({ playerId }) => playerId === challengeScore.playerId);
-        return held < SCORES_PER_PLAYER
-          ? challenge.update('scores', scores => scores.push(ChallengeScore(challengeScore)))
-          : challenge;
-      },
+      challenge => withScore(challenge, challengeScore),
     ),
   );
 

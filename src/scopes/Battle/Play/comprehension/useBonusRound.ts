@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { useMotion } from '@/components/motion/useMotion';
+import { ANIMATIONS } from '@/customization/theme';
+import { useTypedDispatch, useTypedSelector } from '@/hooks';
+import { navigateTo } from '@/navigation/navigateTo';
+import { MAX_POINTS } from '@/scopes/Gameplay/score/contentScore';
+import { battleUpdateChallengeScore, type ChallengeResult } from '@/store/actions/battle';
+import { withoutToken } from '@/store/actions/withoutToken';
+import { hasAllScores, withScore } from '@/store/challengeScores';
+import { toPlain } from '@/store/records/toPlain';
+import { getPlayer } from '@/store/selectors/player';
+import type { ContentScore } from '@/types/contentScore';
+import type { Battle } from '../useBattle';
+import { type BonusStep, pointsOf, startRound, stepRound } from './bonusRound';
+
+const STEP_TIME = 250;
+const TIME_BEFORE_END = 800;
+
+/** Asks the bonus question of each content, and sends each score as soon as it is whole. */
+export function useBonusRound(
+  { challenge, playerScore, params, keep }: Battle,
+  scores: readonly ContentScore[],
+) {
+  const dispatch = useTypedDispatch();
+  const motion = useMotion();
+  const player = useTypedSelector(getPlayer);
+  const [round, setRound] = useState(() => startRound(playerScore));
+  const take = (step: BonusStep) => setRound(current => stepRound(current, step, scores));
+
+  function send(bonusPoints: number) {
+    const score = scores[round.questionIndex];
+    const challengeContent = challenge.challengeContents.get(round.questionIndex);
+    if (!score || !challengeContent) return;
+    const result: ChallengeResult = {
+      challenge: toPlain(challenge),
+      challengeId: challenge.id,
+      challengeContent: toPlain(challengeContent),
+      contentId: challengeContent.contentId,
+      // The next body holds this one too, among the scores of its challenge.
+      player: withoutToken(toPlain(player)),
+      playerId: player.id,
+      questionPoints: score.questionPoints,
+      timeSpent: score.timing,
+      timeout: score.timeout,
+      chronoPoints: score.chronoPoints,
+      bonusPoints,
+      timeSpentQuestion: score.timing,
+      totalScore: round.playerTotalScore + pointsOf(score, bonusPoints),
+    };
+    dispatch(battleUpdateChallengeScore(result));
+    keep(withScore(challenge, result));
+  }
+
+  async function onAnswer(isRight: boolean, showComment: () => void) {
+    if (hasAllScores(challenge, player.id)) {
+      // The challenge was played before: the round runs for the eye alone.
+      take({ type: 'answer', bonus: round.bonuses.at(-1) ?? 0 });
+    } else {
+      const bonus = isRight ? MAX_POINTS : 0;
+      send(bonus);
+      take({ type: 'answer', bonus });
+      showComment();
+    }
+    await motion.wait(ANIMATIONS.ENTER_FAST_IN.duration);
+    take({ type: 'showPoints' });
+    await motion.wait(STEP_TIME);
+    take({ type: 'nextCard' });
+    await motion.wait(STEP_TIME);
+    take({ type: 'addPoints' });
+    if (round.questionIndex < scores.length - 1) return;
+    await motion.wait(TIME_BEFORE_END);
+    navigateTo('BattleEndScreen', params);
+  }
+
+  return { ...round, onAnswer };
+}

@@ -1,0 +1,10 @@
+import type { Sides } from '@/store/selectors/battle';
+
+type Result = Pick<Sides, 'isChallenger' | 'isPlayed' | 'playerScore' | 'opponentScore'>;
+
+/** `waiting`: the challenger has just played, and the opponent has not. */
+export function outcomeOf({ isChallenger, isPlayed, playerScore, opponentScore }: Result) {
+  if (isChallenger && !isPlayed) return 'waiting';
+  if (playerScore === opponentScore) return 'equality';
+  return playerScore > opponentScore ? 'win' : 'lose';
+}

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useMotion } from '@/components/motion/useMotion';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
+import { useClock } from '@/scopes/Gameplay/clock/useClock';
+import { scoreAnswer, scoreTimeout } from '@/scopes/Gameplay/score/contentScore';
+import { useFirstResult } from '@/scopes/Gameplay/score/useFirstResult';
+import type { Content } from '@/store/records/content';
+import type { Plain } from '@/store/records/toPlain';
+import { getPlayChronoTime } from '@/store/selectors/clocks';
+import type { ContentScore } from '@/types/contentScore';
+
+/** Before each game, and after a time-out. */
+const PAUSE = 500;
+const CLOCK_DELAY = 200;
+
+/** Plays the contents one after the other against the clock. `onEnd` gets one result for each. */
+export function useGames(contents: readonly Plain<Content>[], onEnd: (scores: ContentScore[]) => void) {
+  const motion = useMotion();
+  const gameProgress = useClock();
+  const isFirstResult = useFirstResult();
+  const scores = useRef<ContentScore[]>([]).current;
+  const [currentContentIndex, setCurrentContentIndex] = useState(0);
+  const [isGameTimedOut, setIsGameTimedOut] = useState(false);
+  const [isGameReset, setIsGameReset] = useState(true);
+
+  async function playNext() {
+    const index = scores.length;
+    const content = contents[index];
+    setIsGameReset(true);
+    if (!content) return onEnd(scores);
+    await motion.wait(PAUSE);
+    setCurrentContentIndex(index);
+    setIsGameTimedOut(false);
+    setIsGameReset(false);
+    gameProgress.set(0);
+    gameProgress.run(getPlayChronoTime(content), {
+      delay: CLOCK_DELAY,
+      onEnd: ({ finished }) => finished && isFirstResult(index) && timeOut(content),
+    });
+  }
+
+  async function timeOut(content: Plain<Content>) {
+    scores.push(scoreTimeout(content));
+    setIsGameTimedOut(true);
+    await motion.wait(PAUSE);
+    playNext();
+  }
+
+  const content = contents[currentContentIndex];
+  function onGamePlayed(percentage: number) {
+    if (!content || !isFirstResult(currentContentIndex)) return;
+    // The first content shows before its start, which an answer so early must drop.
+    motion.stop();
+    scores.push(scoreAnswer(content, percentage, gameProgress.stop()));
+    AnalyticsTracker.userAnswerBattleQuestion();
+    playNext();
+  }
+
+  const begin = useEffectEvent(playNext);
+  useEffect(() => void begin(), []);
+
+  return { content, currentContentIndex, gameProgress, isGameTimedOut, isGameReset, onGamePlayed };
+}
