@@ -56,10 +56,15 @@ export function useCollapsingList<Row>(onScroll?: (event: ScrollEvent) => void) 
     ref.current?.scrollToOffset({ offset: target, animated: false });
   });
   useEffect(() => {
-    if (isFocused) return collapseAnim.setValue(offset.current);
+    if (isFocused) return;
     const id = collapseAnim.addListener(event => follow(event));
     return () => collapseAnim.removeListener(id);
   }, [isFocused, collapseAnim]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: under a header that has grown the others follow further.
+  useEffect(() => {
+    if (isFocused) collapseAnim.setValue(offset.current);
+  }, [isFocused, collapseAnim, limit]);
 
   const handleScroll = useMemo(() => {
     const note = (event: ScrollEvent) => {

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SButton } from '@/components/buttons/SButton';
 import { Page } from '@/components/page/Page';
@@ -25,22 +25,21 @@ export const BattleAnswersScreen = battleScreen(function BattleAnswersScreen({
   const contrast = color.getContrastColor();
   useEffect(() => AnalyticsTracker.userGoToBattleAnswers(), []);
 
-  const scrollProgress = useAnimatedValue(0);
+  const progress = useAnimatedValue(0);
   const [contentHeight, setContentHeight] = useState(0);
   const [isAtEnd, setIsAtEnd] = useState(false);
   const visibleHeight = useWindowDimensions().height - BAR_HEIGHT - useInsets().top;
   const endOffset = Math.max(contentHeight - visibleHeight - END_MARGIN, 1);
-  const progress = useMemo(
-    () => scrollProgress.interpolate<number>({ inputRange: [0, endOffset], outputRange: [0, 100] }),
-    [scrollProgress, endOffset],
-  );
+  const follow = (offset: number) => {
+    progress.setValue((100 * offset) / endOffset);
+    setIsAtEnd(contentHeight > 0 && offset > endOffset);
+  };
 
   return (
     <Page
       background={color}
       headerProps={{ title: t('battle:battle_answers.title'), progress }}
-      scrollProgress={scrollProgress}
-      onScroll={({ nativeEvent }) => setIsAtEnd(contentHeight > 0 && nativeEvent.contentOffset.y > endOffset)}
+      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
       showsVerticalScrollIndicator={false}
       forceInsetBottom={false}
     >

@@ -1,0 +1,80 @@
+import type { Page } from '@playwright/test';
+import type { Challenge } from '../../demo-instance/company/battles.ts';
+import { CHALLENGE_STATUS } from '../../src/utils/constants.ts';
+import { expect, test } from './app.ts';
+import { passTimeUntil } from './replay.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+
+/** Types what can be typed, if the player knows the answers, and lets the time run out on all else. */
+async function play(page: Page, challenge: Challenge, { knows }: { knows: boolean }) {
+  const lessons = challenge.contents.map(({ lesson }) => lesson);
+  for (const [index, lesson] of lessons.entries()) {
+    await passTimeUntil(page, heading(page, `Game N°${index + 1}`));
+    if (knows && lesson.game === 'typing') {
+      await page.getByPlaceholder('Type something').fill(lesson.answer);
+      await button(page, 'Submit').click();
+      await expect(heading(page, `Game N°${index + 1}`)).toBeHidden();
+    } else await page.clock.fastForward('03:00');
+  }
+  await passTimeUntil(page, button(page, "I'm ready"));
+  await button(page, "I'm ready").click();
+  for (const _ of lessons) {
+    const saved = challenge.scores.length;
+    // Right for every game that ran out.
+    await button(page, 'No').click();
+    await expect.poll(() => challenge.scores.length, { intervals: [50] }).toBe(saved + 1);
+    await page.getByTestId(/^thumbs/).waitFor({ state: 'detached' });
+  }
+  await page.waitForURL(/BattleEndScreen$/);
+}
+
+test('one player challenges and plays, the other answers, and both see the same result', async ({
+  demo,
+  openApp,
+  page,
+  signIn,
+}) => {
+  test.slow();
+  const chloe = demo.world.findByEmail('chloe.marchetti@demo.example');
+  // The demo plays for colleagues who are not signed in.
+  if (chloe) demo.world.signIn(chloe);
+  const before = demo.world.challenges.length;
+
+  await signIn();
+  await openApp();
+  await page.getByRole('tab', { name: 'Battle' }).click();
+  await button(page, 'Battle Chloe Marchetti').dblclick();
+  await expect(heading(page, 'Get ready!')).toBeVisible();
+  const [challenge, ...others] = demo.world.challenges.slice(before);
+  expect(others).toEqual([]);
+  if (!challenge) throw new Error('The server has no new challenge.');
+  expect(challenge.contents.map(({ lesson }) => lesson.game)).toContain('typing');
+
+  await play(page, challenge, { knows: true });
+  await expect(heading(page, 'Challenge sent!')).toBeVisible();
+  await button(page, 'Continue').click();
+  await page.waitForURL(/BattleDashboard\/All$/);
+  await expect(button(page, 'Waiting for Chloe Marchetti')).toBeDisabled();
+
+  await signIn('chloe.marchetti@demo.example');
+  await openApp();
+  await page.getByRole('tab', { name: 'Battle' }).click();
+  await button(page, 'Play Ana Moreau').click();
+  await play(page, challenge, { knows: false });
+  // Five bonuses against four, and the 6 + 6 points of a right and quick answer.
+  await expect(heading(page, 'You lose!')).toBeVisible();
+  await expect(page.getByRole('main')).toContainText(/You30pointsAna3[1-6]points/);
+  const points = (await page.getByRole('main').textContent())?.match(/Ana(\d+)/)?.[1];
+  await expect.poll(() => challenge.statusId).toBe(CHALLENGE_STATUS.PLAYED);
+
+  await signIn();
+  await openApp();
+  await page.getByTestId(String(challenge.id)).getByRole('button').click();
+  await expect(heading(page, 'You win!')).toBeVisible();
+  await expect(page.getByRole('main')).toContainText(`You${points}pointsChloe30points`);
+  await button(page, 'Continue').click();
+  await page.waitForURL(/\/Home$/);
+  expect(challenge.statusId).toBe(CHALLENGE_STATUS.FINISHED);
+});
