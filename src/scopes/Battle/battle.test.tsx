@@ -1,0 +1,245 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { init } from '@/i18n';
+import { createFlow } from '@/navigation/createFlow';
+import { navigateTo } from '@/navigation/navigateTo';
+import { ROUTES, type RouteName } from '@/navigation/routes';
+import { fetchAvailableChallenges } from '@/store/actions/battle';
+import { fetchMe } from '@/store/actions/player';
+import { CHALLENGE_STATUS } from '@/utils/constants';
+import { orderingCardsContent } from '../../../gallery/mocks/builders/cards';
+import { mcqContent } from '../../../gallery/mocks/builders/choices';
+import { fakeServer } from '../../../tests/fakeServer';
+import { makeStore } from '../../../tests/makeStore';
+import { renderApp, where } from '../../../tests/renderApp';
+import { sample } from '../../../tests/sample';
+import { pass } from '../../../tests/time';
+import { BattleNavigator } from './BattleNavigator';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+jest.mock('@/utils/nativeDriver');
+
+const { CREATED, WAITING, PLAYED } = CHALLENGE_STATUS;
+const ANA = sample.player();
+const BEN = sample.player({ id: 2, firstName: 'Ben' });
+const AVAILABLE = 'GET /api/Challenges/me/available';
+const SCORE = 'POST /api/ChallengeScores/me';
+
+const question = () => mcqContent({ question: 'Which?', choices: ['Right', 'Wrong'], right: [0] });
+
+function challengeOf({ id = 7, contents = [question()] as object[], isSent = false, ...fields } = {}) {
+  const [challenger, challenged] = isSent ? [ANA, BEN] : [BEN, ANA];
+  return {
+    id,
+    statusId: WAITING,
+    challenger,
+    challengerId: challenger.id,
+    challenged,
+    challengedId: challenged.id,
+    challengeContents: contents.map((content, index) => ({ id: index, contentId: 100 + index, content })),
+    ...fields,
+  };
+}
+
+const Tabs = createFlow(ROUTES.Main.Home, {}, { kind: 'switch' });
+const Main = createFlow(ROUTES.Main, { Home: Tabs }, { kind: 'switch' });
+const Root = createFlow(ROUTES, { Main, Battle: BattleNavigator }, { kind: 'switch', initial: 'Main' });
+
+/** The store holds `challenges`; what the server lists later can be changed through `answers`. */
+async function open(
+  route: 'BattleStartScreen' | 'BattlePlay' | 'BattleEndScreen',
+  challenges: object[],
+  previousScreen?: RouteName,
+) {
+  const answers: Parameters<typeof fakeServer>[0] = {
+    'GET /api/Players/me': { body: sample.signIn() },
+    [AVAILABLE]: { body: challenges },
+    [SCORE]: {},
+    'PUT /api/Challenges/7/played': {},
+    'PUT /api/Challenges/7/finished': {},
+    'GET /api/Cards/me': { body: [] },
+  };
+  const requests = fakeServer(answers);
+  const store = makeStore();
+  await store.dispatch(fetchMe());
+  await store.dispatch(fetchAvailableChallenges());
+  await renderApp(Root, store);
+  const go = () => act(async () => navigateTo(route, { challengeId: 7, previousScreen }));
+  const sent = (name: string) => requests.filter(request => request.name === name).map(({ body }) => body);
+  const marks = () =>
+    requests.filter(({ name }) => name.startsWith('PUT')).map(({ name }) => name.split('/').pop());
+  return { store, answers, go, sent, marks };
+}
+
+/** In steps, so that what a render starts is seen by the clock. */
+async function wait(time: number) {
+  for (let passed = 0; passed < time; passed += 100) await pass(100);
+}
+
+async function press(name: string) {
+  await fireEvent.press(screen.getByText(name));
+  await wait(300);
+}
+
+async function answerBonus(...answers: string[]) {
+  await press("I'm ready");
+  for (const answer of answers) {
+    await press(answer);
+    await wait(700);
+  }
+  await wait(1500);
+}
+
+beforeAll(init);
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('five games give five scores, also when a refresh takes the challenge out of the store', async () => {
+  const contents = [
+    question(),
+    question(),
+    question(),
+    orderingCardsContent({ cards: ['A', 'B'] }),
+    question(),
+  ];
+  const scores = [{ playerId: BEN.id, questionPoints: 6 }];
+  const { store, answers, go, sent, marks } = await open('BattleStartScreen', [
+    { ...challengeOf({ contents }), scores },
+  ]);
+  await go();
+  while (where() !== 'Battle/BattlePlay') await pass(100);
+
+  // Before the clock has started.
+  await press('Right');
+  await wait(1000);
+  await pass(10_000);
+  await press('Right');
+  answers[AVAILABLE] = { body: [] };
+  await act(() => store.dispatch(fetchAvailableChallenges()));
+  await wait(1000);
+  // Too late.
+  await pass(26_400);
+  await press('Right');
+  await wait(1000);
+  // A game that battles have no player for.
+  expect(screen.getByText('Game N°4')).toBeOnTheScreen();
+  await pass(41_000);
+  await wait(1000);
+  await press('Wrong');
+  await wait(500);
+  await answerBonus('Yes', 'No', 'No', 'Yes', 'No');
+
+  expect(sent(SCORE)).toMatchObject([
+    { contentId: 100, questionPoints: 6, chronoPoints: 6, bonusPoints: 6, timeSpent: 0, totalScore: 18 },
+    { contentId: 101, questionPoints: 6, chronoPoints: 4, bonusPoints: 0, timeout: false, totalScore: 28 },
+    { contentId: 102, questionPoints: 0, bonusPoints: 6, timeSpent: 27_000, timeout: true, totalScore: 34 },
+    { contentId: 103, questionPoints: 0, bonusPoints: 0, timeout: true, totalScore: 34 },
+    { contentId: 104, questionPoints: 0, chronoPoints: 0, bonusPoints: 6, timeout: false, totalScore: 40 },
+  ]);
+  expect(JSON.stringify(sent(SCORE))).not.toContain('the token');
+  expect(screen.getByText('You win!')).toBeOnTheScreen();
+  expect(screen.getByText('40')).toBeOnTheScreen();
+  expect(marks()).toEqual(['played']);
+});
+
+test('a player who holds five scores already sends none', async () => {
+  const scores = Array(5).fill({ playerId: ANA.id, questionPoints: 1 });
+  const { go, sent } = await open('BattlePlay', [{ ...challengeOf(), scores }]);
+  await go();
+  await press('Right');
+  await wait(500);
+  await answerBonus('Yes');
+  expect(sent(SCORE)).toEqual([]);
+  expect(screen.getByText('5')).toBeOnTheScreen();
+});
+
+test('a battle that is finished without a connection can be left, and waits in the queue', async () => {
+  const { store, go } = await open('BattlePlay', [challengeOf()]);
+  await go();
+  jest.mocked(fetch).mockRejectedValue(new TypeError('Network request failed'));
+  await press('Right');
+  await wait(500);
+  await answerBonus('Yes');
+  await press('Continue');
+  await wait(1500);
+  expect(where()).toBe('Main/Home/BattleDashboard');
+  const writes = store
+    .getState()
+    .app.actionQueue.filter(({ method }) => method === 'POST' || method === 'PUT');
+  expect(writes.map(({ route }) => route).toArray()).toEqual([
+    '/api/ChallengeScores/me',
+    '/api/Challenges/7/played',
+  ]);
+});
+
+test.each([
+  [true, CREATED, 0, 'Challenge sent!', '?', 'played'],
+  [true, PLAYED, 15, 'You win!', '15', 'finished'],
+  [false, WAITING, 25, 'You lose!', '25', 'played'],
+  [false, PLAYED, 20, "It's a tie!", '20', 'played'],
+])('sent: %s, status %i, 20 points to %i: "%s"', async (isSent, statusId, points, title, shown, mark) => {
+  const scores = [
+    { playerId: ANA.id, questionPoints: 20 },
+    { playerId: BEN.id, questionPoints: points },
+  ];
+  const { go, marks } = await open(
+    'BattleEndScreen',
+    [{ ...challengeOf({ isSent }), statusId, scores }],
+    'Home',
+  );
+  await go();
+  await wait(1000);
+  expect(screen.getByText(title)).toBeOnTheScreen();
+  expect(screen.getAllByText(/^(\d+|\?)$/).map(({ children }) => children[0])).toEqual(['20', shown]);
+  expect(screen.queryByText('Rematch') === null).toBe(shown === '?');
+  await press('Continue');
+  await wait(1500);
+  expect(where()).toBe('Main/Home/Home');
+  expect(marks()).toEqual([mark]);
+});
+
+test('the challenge is marked also when the result goes before it has opened', async () => {
+  const { go, marks } = await open('BattleEndScreen', [challengeOf()]);
+  await go();
+  await act(async () => navigateTo('Home'));
+  await wait(1000);
+  expect(marks()).toEqual(['played']);
+});
+
+test('a refused rematch can be asked for again, and ends on the battle dashboard whatever came before', async () => {
+  const { answers, go } = await open('BattleEndScreen', [challengeOf()], 'Home');
+  await go();
+  answers['POST /api/Challenges/fullV2'] = { status: 422, body: { error: { message: 'Ben is busy' } } };
+  await press('Rematch');
+  await wait(1000);
+  expect(screen.getByText('Ben is busy')).toBeOnTheScreen();
+
+  answers['POST /api/Challenges/fullV2'] = { body: challengeOf({ id: 8, isSent: true }) };
+  await press('Rematch');
+  await wait(4000);
+  await press('Wrong');
+  await wait(500);
+  await answerBonus('No');
+  expect(screen.getByText('Challenge sent!')).toBeOnTheScreen();
+  await press('Continue');
+  await wait(1500);
+  expect(where()).toBe('Main/Home/BattleDashboard');
+});
+
+test.each([
+  ['brings it', [challengeOf()], undefined, 'Battle/BattleEndScreen'],
+  ['does not', [], undefined, 'Main/Home/BattleDashboard'],
+  ['does not, coming from the feed', [], 'Home', 'Main/Home/Home'],
+] as const)(
+  'a challenge that the store lacks is fetched once, which %s',
+  async (_, listed, previousScreen, place) => {
+    const { answers, go, sent } = await open('BattleEndScreen', [], previousScreen);
+    answers[AVAILABLE] = { body: listed };
+    await go();
+    await wait(1000);
+    expect(where()).toBe(place);
+    expect(sent(AVAILABLE)).toHaveLength(2);
+  },
+);

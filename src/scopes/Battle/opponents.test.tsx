@@ -1,0 +1,179 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { init } from '@/i18n';
+import { createFlow } from '@/navigation/createFlow';
+import { navigateTo } from '@/navigation/navigateTo';
+import { ROUTES } from '@/navigation/routes';
+import { connectivity } from '@/platform/system/connectivity';
+import { fetchMe } from '@/store/actions/player';
+import { CHALLENGE_STATUS } from '@/utils/constants';
+import { fakeServer } from '../../../tests/fakeServer';
+import { makeStore } from '../../../tests/makeStore';
+import { renderApp, where } from '../../../tests/renderApp';
+import { sample } from '../../../tests/sample';
+import { pass } from '../../../tests/time';
+import { BattleTabNavigator } from './BattleTabNavigator';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+jest.mock('@/utils/nativeDriver');
+
+const FIND = 'GET /api/Battles/findChallengers';
+const CREATE = 'POST /api/Challenges/fullV2';
+const OFFLINE = 'Oops! It looks like you are offline.';
+const REFUSAL = { status: 500, body: { error: { message: 'Out of order' } } };
+
+const opponent = (id: number, firstName = 'Player') => ({
+  opponent: { id, firstName, lastName: String(id) },
+});
+const later = <T,>(time: number, value: T) => new Promise<T>(resolve => setTimeout(resolve, time, value));
+
+const Tabs = createFlow(
+  ROUTES.Main.Home,
+  { BattleDashboard: BattleTabNavigator },
+  { kind: 'switch', initial: 'BattleDashboard' },
+);
+const Main = createFlow(ROUTES.Main, { Home: Tabs }, { kind: 'switch' });
+const Root = createFlow(ROUTES, { Main }, { kind: 'switch', initial: 'Main' });
+
+interface Options {
+  start: number;
+  query?: string;
+}
+type Answer = { status?: number; body: unknown };
+
+async function open(
+  find: (options: Options) => Answer | Promise<Answer> = () => ({ body: [opponent(2), opponent(3)] }),
+) {
+  const asked: Options[] = [];
+  const received = {
+    id: 7,
+    statusId: CHALLENGE_STATUS.WAITING,
+    challengerId: 2,
+    challengedId: 1,
+    challenger: { firstName: 'Ben' },
+  };
+  const answers: Parameters<typeof fakeServer>[0] = {
+    'GET /api/Players/me': { body: sample.signIn() },
+    'GET /api/Challenges/me/available': { body: [received] },
+    [FIND]: (_, query) => {
+      const options = JSON.parse(query.get('options') ?? '');
+      asked.push(options);
+      return find(options);
+    },
+  };
+  const requests = fakeServer(answers);
+  const store = makeStore();
+  await store.dispatch(fetchMe());
+  await renderApp(Root, store);
+  await pass();
+  const writes = () => requests.filter(({ name }) => !name.startsWith('GET'));
+  return { store, answers, asked, writes };
+}
+
+async function press(name: string) {
+  await fireEvent.press(screen.getByRole('button', { name }));
+  await pass(300);
+}
+
+async function reachEnd() {
+  await fireEvent(screen.getByTestId('BATTLE__ALL'), 'endReached');
+  await pass();
+}
+
+beforeAll(init);
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('a page that failed is asked for again at the next scroll, and a short one is the last', async () => {
+  const pages = [
+    { body: Array.from({ length: 100 }, (_, row) => opponent(row + 2)) },
+    REFUSAL,
+    { body: [opponent(200)] },
+  ];
+  const { asked, store } = await open(() => pages.shift() ?? REFUSAL);
+  await reachEnd();
+  const atEnd = {
+    contentOffset: { x: 0, y: 6500 },
+    contentSize: { height: 7000 },
+    layoutMeasurement: { height: 700 },
+  };
+  await fireEvent.scroll(screen.getByTestId('BATTLE__ALL'), { nativeEvent: atEnd });
+  await pass();
+  await reachEnd();
+  expect(asked.map(({ start }) => start)).toEqual([0, 100, 100]);
+  expect(store.getState().battle.summaryChallenges?.all.size).toBe(101);
+});
+
+test('the rows and the random battle make one challenge between them', async () => {
+  const { answers, writes } = await open();
+  answers[CREATE] = () => later(2000, { body: { id: 8 } });
+  await press('Battle Player 2');
+  await press('Battle Player 3');
+  await press('Random battle');
+  await pass(2000);
+  expect(writes()).toMatchObject([{ name: CREATE, body: { challengedId: 2 } }]);
+  expect(where()).toMatch(/^Battle/);
+});
+
+test.each(['Battle Player 2', 'Random battle', 'Play Ben', 'Player 2'])(
+  'offline, "%s" tells so and does nothing',
+  async name => {
+    const { writes } = await open();
+    jest.spyOn(connectivity, 'current').mockReturnValue(false);
+    await press(name);
+    expect(screen.getByText(OFFLINE)).toBeOnTheScreen();
+    expect(screen.queryByText('Close')).toBeNull();
+    expect([writes(), where()]).toEqual([[], expect.stringMatching(/BattleDashboard\/All$/)]);
+  },
+);
+
+test('a give-up that is confirmed is sent although the player leaves at once', async () => {
+  const { writes } = await open();
+  await press('Decline Ben');
+  await press('Confirm');
+  await act(async () => navigateTo('Home'));
+  await pass();
+  expect(writes()).toMatchObject([{ name: 'PUT /api/Challenges/7/decline' }]);
+});
+
+test('a follow that is refused is told and can be tried again; one that holds can be undone', async () => {
+  const { answers, writes } = await open();
+  await press('Player 2');
+  answers['PUT /api/Players/follow'] = REFUSAL;
+  await press('Favorites');
+  expect(screen.getByText('Out of order')).toBeOnTheScreen();
+  answers['PUT /api/Players/follow'] = { body: { id: 2 } };
+  await press('Favorites');
+  await press('Close');
+  await press('Player 2');
+  await press('Favorites');
+  expect(writes().map(({ body }) => body)).toEqual([
+    { playerToFollowId: 2 },
+    { playerToFollowId: 2 },
+    { playerToUnfollowId: 2 },
+  ]);
+});
+
+test('the search asks for the last text as typed, drops a late reply, and shows all again when cleared', async () => {
+  const { asked } = await open(({ query }) =>
+    query ? later(query === 'slow' ? 3000 : 0, { body: [opponent(9, query)] }) : { body: [opponent(2)] },
+  );
+  await press('Find players');
+  const type = async (text: string, time: number) => {
+    await fireEvent.changeText(screen.getByPlaceholderText('Search here'), text);
+    await pass(time);
+    await pass(10);
+  };
+  await type('slo', 500);
+  await type('slow', 1000);
+  await type(' a+b&c#d%', 1000);
+  await pass(3000);
+  expect(asked.flatMap(({ query }) => query ?? [])).toEqual(['slow', ' a+b&c#d%']);
+  expect(screen.getByText('a+b&c#d% 9')).toBeOnTheScreen();
+  expect(screen.queryByText('slow 9')).toBeNull();
+
+  await type('', 0);
+  expect(screen.getByText('Player 2')).toBeOnTheScreen();
+});

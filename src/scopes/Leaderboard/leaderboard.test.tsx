@@ -1,0 +1,98 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { init } from '@/i18n';
+import { createFlow } from '@/navigation/createFlow';
+import { navigateTo } from '@/navigation/navigateTo';
+import { ROUTES } from '@/navigation/routes';
+import { fetchMe } from '@/store/actions/player';
+import { fakeServer } from '../../../tests/fakeServer';
+import { makeStore } from '../../../tests/makeStore';
+import { renderApp, where } from '../../../tests/renderApp';
+import { sample } from '../../../tests/sample';
+import { pass } from '../../../tests/time';
+import { LeaderboardNavigator } from './LeaderboardNavigator';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+jest.mock('@/utils/nativeDriver');
+
+const LEADERBOARDS = 'GET /api/Leaderboards/meV2';
+
+const Tabs = createFlow(ROUTES.Main.Home, { Leaderboard: LeaderboardNavigator }, { kind: 'switch' });
+const Main = createFlow(ROUTES.Main, { Home: Tabs }, { kind: 'switch' });
+const Root = createFlow(ROUTES, { Main }, { kind: 'switch', initial: 'Main' });
+
+async function open(players: number, refusesFrom = Infinity) {
+  const ranking = Array.from({ length: players }, (_, row) => ({
+    id: row,
+    rank: row + 1,
+    player: { id: row + 1 },
+  }));
+  const asked: string[] = [];
+  const requests = fakeServer({
+    'GET /api/Players/me': { body: sample.signIn() },
+    [LEADERBOARDS]: { body: [{ id: 1, activityId: 1, rank: 1, activity: sample.campaign() }] },
+    'GET /api/Leaderboards/me/1': (_, query) => {
+      const { filter, after } = JSON.parse(query.get('options') ?? '');
+      asked.push(filter === 1 ? 'own' : `${filter}: ${after}`);
+      return { status: after < refusesFrom ? 200 : 500, body: ranking.slice(0, after || 1) };
+    },
+  });
+  const store = makeStore();
+  await store.dispatch(fetchMe());
+  await renderApp(Root, store);
+  await act(async () => navigateTo('Leaderboard'));
+  await pass();
+  return { asked, refreshes: () => requests.filter(({ name }) => name === LEADERBOARDS).length };
+}
+
+async function press(element: Parameters<typeof fireEvent.press>[0]) {
+  await fireEvent.press(element);
+  await pass();
+  await pass();
+}
+
+const back = () => press(screen.getByRole('button', { name: 'Back' }));
+
+beforeAll(init);
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ['35 players', 35, Infinity, ['0: 20', '0: 40']],
+  ['exactly 40 players', 40, Infinity, ['0: 20', '0: 40', '0: 60']],
+  ['a page that fails', 100, 40, ['0: 20', '0: 40']],
+])('a ranking grows by twenty rows until it ends, with %s', async (_, players, refusesFrom, pages) => {
+  const { asked } = await open(players, refusesFrom);
+  await press(screen.getByText('Campaign 1'));
+  for (let scroll = 0; scroll < 4; scroll++) {
+    await fireEvent(screen.getByTestId('LEADERBOARD__ALL'), 'endReached');
+    await pass();
+  }
+  expect(asked.splice(0)).toEqual(['own', ...pages]);
+
+  await press(screen.getByText('Favorites'));
+  await press(screen.getByText('All'));
+  expect(asked).toEqual(['own', '2: 20', 'own', pages.at(-1)]);
+});
+
+test('the dashboard does not fetch again on the way back from a ranking, but at the next visit', async () => {
+  const { refreshes } = await open(3);
+  await press(screen.getByText('Campaign 1'));
+  await back();
+  expect([where(), refreshes()]).toEqual(['Main/Home/Leaderboard/LeaderboardDashboard', 1]);
+  await act(async () => navigateTo('Home'));
+  await act(async () => navigateTo('Leaderboard'));
+  await pass();
+  expect(refreshes()).toBe(2);
+});
+
+test('the ranking of a campaign that is gone can be left for where it was opened', async () => {
+  await open(3);
+  const params = { activityId: 99, fromOverview: true, fromHome: undefined, onGoBack: undefined };
+  await act(async () => navigateTo('LeaderboardOfActivity', params));
+  await pass();
+  await back();
+  expect(where()).toBe('Main/DailySerieOverview');
+});

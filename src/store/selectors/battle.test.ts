@@ -1,0 +1,73 @@
+import { List } from 'immutable';
+import { CHALLENGE_STATUS } from '@/utils/constants';
+import { makeStore } from '../../../tests/makeStore';
+import { markAsPlayedChallenge } from '../actions/battle';
+import { Battle } from '../records/battle';
+import { Player } from '../records/player';
+import * as select from './battle';
+
+const { WAITING, PLAYED } = CHALLENGE_STATUS;
+const ME = 1;
+
+const challenge = (id: number, challengerId: number, challengedId: number, fields = {}) => ({
+  id,
+  statusId: WAITING,
+  challengerId,
+  challenger: { id: challengerId },
+  challengedId,
+  challenged: { id: challengedId },
+  ...fields,
+});
+
+const stateWith = (...availableChallenges: object[]) => ({
+  ...makeStore().getState(),
+  player: Player({ id: ME }),
+  battle: Battle({ availableChallenges }),
+});
+
+const ids = (challenges: List<{ id: number | null }>) => challenges.map(({ id }) => id).toArray();
+
+test('received challenges come before sent ones, the newest first, and those of others not at all', () => {
+  const state = stateWith(
+    challenge(7, 2, ME),
+    challenge(15, ME, 2),
+    challenge(20, 2, 3),
+    challenge(12, 3, ME),
+  );
+  expect(ids(select.getAvailableChallenges(state))).toEqual([12, 7, 15]);
+  expect(select.getAvailableChallengesNumber(state)).toBe(3);
+});
+
+test('a challenge is not on display once it is started, played, or marked as played in the queue', () => {
+  const state = stateWith(
+    challenge(1, 2, ME),
+    challenge(2, 2, ME, { answered: true }),
+    challenge(3, ME, 2, { statusId: PLAYED }),
+    challenge(4, 2, ME),
+  );
+  const app = state.app.set('actionQueue', List([markAsPlayedChallenge(4)]));
+  expect(ids(select.getChallengesToDisplay({ ...state, app }))).toEqual([1]);
+});
+
+const scores = [
+  { playerId: ME, questionPoints: 4, chronoPoints: 3 },
+  { playerId: ME, bonusPoints: 6 },
+  { playerId: 2, questionPoints: 6 },
+];
+
+test.each([
+  ['sent', [challenge(5, ME, 2, { scores, statusId: PLAYED })], [ME, 2, 13, 6, true, true]],
+  ['received', [challenge(5, 2, ME, { scores })], [ME, 2, 13, 6, false, false]],
+  ['without its sides', [{ id: 5 }], [undefined, undefined, 0, 0, false, false]],
+  ['that is gone', [], [undefined, undefined, 0, 0, false, false]],
+])('the sides and totals of a challenge %s', (_, challenges, expected) => {
+  const state = stateWith(...challenges);
+  expect([
+    select.getChallengePlayerByChallengeId(5)(state)?.id,
+    select.getChallengeOpponentByChallengeId(5)(state)?.id,
+    select.getChallengePlayerTotalScoreByChallengeId(5)(state),
+    select.getChallengeOpponentTotalScoreByChallengeId(5)(state),
+    select.isPlayerAChallengerByChallengeId(5)(state),
+    select.isChallengePlayedByChallengeId(5)(state),
+  ]).toEqual(expected);
+});
