@@ -258,6 +258,8 @@ export interface WebPageProps {
   label: string;
   /** Gets what the page hands to `window.ReactNativeWebView.postMessage`. */
   onMessage?: (message: string) => void;
+  /** Gets the links that ask for a new window, in place of following them. */
+  onOpenWindow?: (address: string) => void;
   style?: StyleProp<ViewStyle>;
 }
 

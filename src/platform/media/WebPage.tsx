@@ -1,7 +1,7 @@
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import type { WebPageProps } from '../contracts';
 
-export const WebPage = ({ source, label, onMessage, style }: WebPageProps) => (
+export const WebPage = ({ source, label, onMessage, onOpenWindow, style }: WebPageProps) => (
   <WebView
     source={source}
     aria-label={label}
@@ -10,6 +10,10 @@ export const WebPage = ({ source, label, onMessage, style }: WebPageProps) => (
     automaticallyAdjustContentInsets={false}
     scalesPageToFit={false}
     onMessage={onMessage && ((event: WebViewMessageEvent) => onMessage(event.nativeEvent.data))}
+    onOpenWindow={
+      onOpenWindow &&
+      (({ nativeEvent }: { nativeEvent: { targetUrl: string } }) => onOpenWindow(nativeEvent.targetUrl))
+    }
     containerStyle={style}
   />
 );

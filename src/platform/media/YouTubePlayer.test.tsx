@@ -1,0 +1,35 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { YouTubePlayer } from './YouTubePlayer';
+
+jest.unmock('./YouTubePlayer');
+
+const page = () => screen.getByLabelText('Film');
+
+test('the page has an https address, loops its video and lets nothing of the id into its markup', async () => {
+  await render(<YouTubePlayer videoId={'a"><b'} label="Film" />);
+  const { html, baseUrl } = page().props.source;
+  expect(baseUrl).toMatch(/^https:\/\/.+/);
+  expect(html).toContain('/embed/a%22%3E%3Cb?enablejsapi=1&loop=1&playlist=a%22%3E%3Cb&');
+});
+
+test('what the player tells is handed on, and what cannot be read is passed over', async () => {
+  const heard: string[] = [];
+  await render(
+    <YouTubePlayer
+      videoId="abc"
+      label="Film"
+      onReady={() => heard.push('ready')}
+      onStateChange={state => heard.push(state)}
+    />,
+  );
+  const messages = [
+    '{"event":"onReady","info":null}',
+    'no JSON',
+    'null',
+    '{"event":"infoDelivery","info":{"currentTime":1}}',
+    '{"event":"infoDelivery","info":{"playerState":1}}',
+    '{"event":"onStateChange","info":2}',
+  ];
+  for (const message of messages) await fireEvent(page(), 'message', message);
+  expect(heard).toEqual(['ready', 'playing', 'paused']);
+});
