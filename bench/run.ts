@@ -1,10 +1,12 @@
 import { measurePlayClock } from './playClock.ts';
+import { measureRanking } from './ranking.ts';
 import { openStage, type Stage } from './stage.ts';
 import { measureWebStart } from './webStart.ts';
 
 /** Each gives the lines to print. Naming some on the command line runs these alone. */
 const MEASURES: Record<string, (stage: Stage) => Promise<string>> = {
   start: measureWebStart,
+  ranking: measureRanking,
   clock: measurePlayClock,
 };
 

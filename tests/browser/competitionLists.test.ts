@@ -1,0 +1,89 @@
+import type { Locator } from '@playwright/test';
+import { expect, test } from './app.ts';
+
+const scrollTo = (list: Locator, offset: number) =>
+  list.evaluate((element, top) => {
+    element.scrollTop = top;
+  }, offset);
+
+const topOf = async (element: Locator) => Math.round((await element.boundingBox())?.y ?? Number.NaN);
+
+test.beforeEach(async ({ signIn, openApp }) => {
+  await signIn();
+  await openApp();
+});
+
+test('a ranking keeps the own row in view, and its header where it is when the tab changes', async ({
+  page,
+}) => {
+  await page.getByRole('tab', { name: 'Leaderboard' }).click();
+  await page.getByRole('button', { name: /Customers for life/ }).click();
+  const list = page.getByTestId('LEADERBOARD__ALL');
+  const sticky = page.getByTestId('LEADERBOARD__OWN_ROW').first();
+  const ownRow = list.getByText('Ana Moreau');
+  const favorites = page.getByRole('tab', { name: 'Favorites' });
+  await expect(sticky).toBeInViewport({ ratio: 1 });
+  await expect(ownRow).toBeAttached();
+
+  // The offset at which the row of the list has come up to the one at the foot.
+  const meeting = (await topOf(ownRow)) - (await topOf(sticky.getByText('Ana Moreau')));
+  await scrollTo(list, meeting + 2);
+  await expect(sticky).not.toBeInViewport({ ratio: 0.1 });
+  await expect(ownRow).toBeInViewport();
+  await scrollTo(list, meeting - 2);
+  await expect(sticky).toBeInViewport({ ratio: 1 });
+
+  await scrollTo(list, 500);
+  await expect.poll(() => topOf(page.getByRole('tablist'))).toBe(66);
+  await favorites.click();
+  await expect(page.getByTestId('LEADERBOARD__FAVORITES').getByText('Ana Moreau')).toBeInViewport();
+  expect(await topOf(page.getByRole('tablist'))).toBe(66);
+});
+
+test('a ranking that the feed has opened leads back there, and leaves its tab on the dashboard', async ({
+  page,
+}) => {
+  await page
+    .getByRole('button', { name: /What's your rank/ })
+    .first()
+    .click();
+  await expect(page.getByTestId('LEADERBOARD__OWN_ROW')).toContainText('Ana Moreau');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.waitForURL(/\/Home$/);
+  await page.getByRole('tab', { name: 'Leaderboard' }).click();
+  await page.waitForURL(/LeaderboardDashboard$/);
+});
+
+test('the last opponent of the second page can be reached, followed and found', async ({ demo, page }) => {
+  const last = demo.world.accounts.at(-1);
+  const name = `${last?.firstName} ${last?.lastName}`;
+  const avatar = page.getByRole('button', { name, exact: true });
+  await page.getByRole('tab', { name: 'Battle' }).click();
+  await expect(async () => {
+    await scrollTo(page.getByTestId('BATTLE__ALL'), 100_000);
+    await expect(avatar).toBeInViewport({ ratio: 1, timeout: 300 });
+  }).toPass({ intervals: [0] });
+
+  await avatar.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Favorites' }).click();
+  await expect.poll(() => demo.world.findAccount(1)?.followings).toContain(last?.id);
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: 'Favorites' }).click();
+  await expect(page.getByTestId('BATTLE__FAVORITES').getByText(name)).toBeInViewport();
+
+  await page.getByRole('button', { name: 'Find players' }).click();
+  await page.getByPlaceholder('Search here').fill('a+b&c#d%');
+  await expect(page.getByText('No opponents found matching your query')).toBeVisible();
+  await page.getByPlaceholder('Search here').fill(name);
+  await expect(avatar).toBeVisible();
+});
+
+test('a challenge that is given up makes way for the next one', async ({ page }) => {
+  await page.getByRole('tab', { name: 'Battle' }).click();
+  await page.getByRole('button', { name: 'Decline Ben Okafor' }).click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  const carousel = page.getByTestId('BATTLE__CHALLENGES');
+  await expect(carousel.getByText('Are you sure')).toHaveCount(0);
+  await expect(carousel.getByText('Grace Nwosu')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('button', { name: 'Battle Ben Okafor' })).toBeEnabled();
+});
