@@ -30,6 +30,10 @@ export type PagingStatus = 'idle' | 'loading' | 'loadingMore' | 'open' | 'ended'
 /** Scroll events that are closer together belong to one gesture. */
 const SCROLL_PAUSE = 300;
 
+/** In a browser a list reports no end that is reached in one leap, before its last rows are rendered. */
+export const isAtEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
+  contentOffset.y + layoutMeasurement.height >= contentSize.height - 1;
+
 /** The position in a list that comes page by page: one request at a time, and only the newest one counts. */
 export function usePaging({ pageSize, load, hasMore, onError, key, debounce = 0 }: PagingOptions) {
   const settledKey = useDebounced(key, debounce);
@@ -81,6 +85,7 @@ export function usePaging({ pageSize, load, hasMore, onError, key, debounce = 0 
     position.scrolledAt = Date.now();
     const isNearEnd = contentOffset.y + 2 * layoutMeasurement.height >= contentSize.height;
     if (isAnew && isNearEnd && position.start > 0) retry();
+    if (isAtEnd(nativeEvent)) more();
   });
 
   return {
@@ -93,7 +98,7 @@ export function usePaging({ pageSize, load, hasMore, onError, key, debounce = 0 
     more,
     /** Asks again for the page that failed. */
     retry,
-    /** For `onScroll`: retries when the player scrolls anew near the end. */
+    /** For `onScroll`: retries when the player scrolls anew near the end, and notices an end that the list does not. */
     retryOnScroll,
   };
 }

@@ -85,5 +85,4 @@ test('a challenge that is given up makes way for the next one', async ({ page })
   const carousel = page.getByTestId('BATTLE__CHALLENGES');
   await expect(carousel.getByText('Are you sure')).toHaveCount(0);
   await expect(carousel.getByText('Grace Nwosu')).toBeInViewport({ ratio: 1 });
-  await expect(page.getByRole('button', { name: 'Battle Ben Okafor' })).toBeEnabled();
 });

@@ -32,7 +32,7 @@ export function LeaderboardList({ isFavorites }: { isFavorites: boolean }) {
   const entries = useTypedSelector(getLeaderboardEntriesForActivityId(activityId, isFavorites));
   const ownEntry = useTypedSelector(getMyLeaderboardForActivityId(activityId, isFavorites));
   const ownId = useTypedSelector(getPlayerId);
-  const { isLoading, thereIsMore, onEndReached } = useRanking(activityId, isFavorites);
+  const { isLoading, thereIsMore, onEndReached, onScroll } = useRanking(activityId, isFavorites);
   const rows = useMemo(() => entries.toArray(), [entries]);
   const ownIndex = useMemo(() => rows.findIndex(({ player }) => player?.id === ownId), [rows, ownId]);
 
@@ -41,7 +41,7 @@ export function LeaderboardList({ isFavorites }: { isFavorites: boolean }) {
   const colors = useMemo(() => rowColors(color, expertColor), [color, expertColor]);
   const top = useHeaderHeight() + TAB_BAR_HEIGHT;
   const [height, setHeight] = useState(0);
-  const collapsing = useCollapsingList<LeaderboardEntry>();
+  const collapsing = useCollapsingList<LeaderboardEntry>(onScroll);
 
   const card = useRef<PlayerCardHandle>(null);
   const openCard = useCallback((player: PlayerSummary) => card.current?.open(player), []);

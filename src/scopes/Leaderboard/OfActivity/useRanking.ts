@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useTypedDispatch } from '@/hooks';
 import { useOnFocus } from '@/hooks/useOnFocus';
+import { isAtEnd } from '@/hooks/usePaging';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { fetchLeaderboardForActivityId, fetchMyLeaderboardForActivityId } from '@/store/actions/leaderboard';
 import { getLeaderboardEntriesForActivityId } from '@/store/selectors/leaderboard';
@@ -46,5 +48,9 @@ export function useRanking(activityId: number, isFavorites: boolean) {
     else if (thereIsMore) loadMore();
   });
 
-  return { isLoading, thereIsMore, onEndReached };
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (paging.requests === 0 && isAtEnd(nativeEvent)) onEndReached();
+  };
+
+  return { isLoading, thereIsMore, onEndReached, onScroll };
 }
