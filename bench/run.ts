@@ -1,3 +1,4 @@
+import { measureFeed } from './feed.ts';
 import { measurePlayClock } from './playClock.ts';
 import { measureRanking } from './ranking.ts';
 import { openStage, type Stage } from './stage.ts';
@@ -8,6 +9,7 @@ const MEASURES: Record<string, (stage: Stage) => Promise<string>> = {
   start: measureWebStart,
   ranking: measureRanking,
   clock: measurePlayClock,
+  feed: measureFeed,
 };
 
 const named = process.argv.slice(2);

@@ -16,8 +16,8 @@ interface TraceEvent {
   name: string;
   pid: number;
   tid: number;
-  /** In microseconds. */
-  dur?: number;
+  /** Microseconds in which the thread ran; those in which the machine did something else are left out. */
+  tdur?: number;
   args?: { name?: string };
 }
 
@@ -28,7 +28,7 @@ function readTasks(trace: Buffer): number[] {
   const mainThreads = events.filter(({ args }) => args?.name === 'CrRendererMain').map(threadOf);
   return events
     .filter(event => event.name === 'RunTask' && mainThreads.includes(threadOf(event)))
-    .map(({ dur = 0 }) => dur / 1000);
+    .map(({ tdur = 0 }) => tdur / 1000);
 }
 
 /** What a page of `stage.openApp` does during an action, with the processor slowed fourfold. */

@@ -35,7 +35,7 @@ export const showNews = ({ read }: Account, today: Day) =>
       activityId: notice.id,
       text,
       videoCover: video ?? null,
-      cover: video && notice.icon ? picture(sceneryOf(notice.icon)) : null,
+      cover: video && notice.icon ? picture(coverOf(notice.icon)) : null,
       alreadyPlayed: read.includes(notice.id),
     },
   }));

@@ -41,15 +41,10 @@ const Score = ({ currentNbStars, maxNbStars, text, color }: BlockProps) => (
       </FittedText>
       <UIcon name="star" size={21} color={color} style={styles.totalStar} />
     </View>
-    <View style={styles.sentence}>
-      <UText typo="CAPTION_STRONG" color={color}>
-        {maxNbStars - currentNbStars}
-      </UText>
-      <UIcon name="star" size={12} color={color} style={styles.sentenceStar} />
-      <UText typo="CAPTION_STRONG" color={color} numberOfLines={3} style={cardStyle.yielding}>
-        {text}
-      </UText>
-    </View>
+    {/* One text, so that the number comes first in every direction of writing. */}
+    <UText typo="CAPTION_STRONG" color={color} numberOfLines={3}>
+      {`${maxNbStars - currentNbStars} ★ ${text}`}
+    </UText>
   </View>
 );
 
@@ -115,7 +110,5 @@ const styles = StyleSheet.create({
   slash: { marginLeft: 6 },
   total: { marginBottom: 5 },
   totalStar: { marginLeft: 2, marginBottom: 10 },
-  sentence: { flexDirection: 'row' },
-  sentenceStar: { marginTop: 1, marginHorizontal: 2 },
   smallStar: { marginLeft: 2 },
 });

@@ -3,6 +3,7 @@ import { SContainer } from '@/components/layout/SContainer';
 import { SImage } from '@/components/pictures/SImage';
 import { USvg } from '@/components/pictures/USvg';
 import { UAvatar } from '@/components/progress/UAvatar';
+import { FittedText } from '@/components/text/FittedText';
 import { UText } from '@/components/text/UText';
 import { type Color, WHITE } from '@/customization/Color';
 import { CORNERS, ELEVATION, SPACING } from '@/customization/theme';
@@ -38,9 +39,9 @@ const Leader = ({ legend, position, avatar, name, color }: LeaderProps) => (
     <UText typo="CAPTION" align="center" color={SECONDARY_GREY} numberOfLines={1} style={styles.legend}>
       {legend}
     </UText>
-    <UText typo="H3_STRONG" align="center" numberOfLines={1} style={styles.position}>
+    <FittedText typo="H3_STRONG" align="center" width={110} style={styles.position}>
       {position}
-    </UText>
+    </FittedText>
     <UAvatar size="regular" image={avatar} style={styles.avatar} />
     <UText typo="BODY2" align="center" numberOfLines={3} style={styles.name}>
       {name}

@@ -1,0 +1,133 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { AppState, type AppStateStatus, View } from 'react-native';
+import { init } from '@/i18n';
+import { createFlow } from '@/navigation/createFlow';
+import { navigateTo } from '@/navigation/navigateTo';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
+import { backButton } from '@/platform/system/backButton';
+import { pushNotifications } from '@/platform/system/pushNotifications';
+import { quitApp } from '@/platform/system/quitApp';
+import { FETCH_CARDS } from '@/store/actions/cards';
+import { fetchMe } from '@/store/actions/player';
+import { ACTIVITY_TYPE, CARD_TYPE, VIDEO_TYPE } from '@/utils/constants';
+import { fakeServer } from '../../../tests/fakeServer';
+import { makeStore } from '../../../tests/makeStore';
+import { renderApp, where } from '../../../tests/renderApp';
+import { reply } from '../../../tests/replies';
+import { sample } from '../../../tests/sample';
+import { pass } from '../../../tests/time';
+import { BreakingNews } from './BreakingNews/BreakingNews';
+import { Home } from './Home/Home';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+jest.mock('@/platform/system/quitApp', () => ({ quitApp: jest.fn() }));
+jest.mock('@/utils/nativeDriver');
+
+const flowOf = (screens: Record<string, ComponentType>) => createFlow(screens, screens, { kind: 'switch' });
+const Root = flowOf({ Main: flowOf({ Home: flowOf({ Home }), BreakingNews, Welcome: View }) });
+
+const NOTIFICATION_CARD = /Activate your notifications/;
+
+const newsWithVideo = {
+  typeId: CARD_TYPE.ACTIVITY,
+  activity: sample.campaign({
+    id: 54,
+    typeId: ACTIVITY_TYPE.BREAKING_NEWS,
+    name: 'The workshop',
+    breakingNewsCard: { videoCover: { typeId: VIDEO_TYPE.KUMULLUS, url: 'https://video.example/tour' } },
+  }),
+};
+
+async function openHome(player = {}) {
+  const requests = fakeServer({
+    'GET /api/Players/me': { body: sample.signIn(player) },
+    'POST /api/ActivityEvents/read/54': {},
+    'PUT /api/Players/createArnV2': {},
+  });
+  const store = makeStore();
+  await store.dispatch(fetchMe());
+  await store.dispatch(reply(FETCH_CARDS, [newsWithVideo]));
+  requests.length = 0;
+  await renderApp(Root, store);
+  await pass();
+  return { requests, store };
+}
+
+async function press(name: string | RegExp) {
+  await fireEvent.press(screen.getByRole('button', { name }));
+  await pass();
+}
+
+beforeAll(init);
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('the notification card asks once, then leads to the settings, and goes when they allow it', async () => {
+  let changeState = (_: AppStateStatus) => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    changeState = listener;
+    return { remove() {} };
+  });
+  const openSettings = jest.spyOn(pushNotifications, 'openSettings');
+  const { requests } = await openHome();
+  await press(NOTIFICATION_CARD);
+  expect(openSettings).not.toHaveBeenCalled();
+  await press(NOTIFICATION_CARD);
+  expect(openSettings).toHaveBeenCalledTimes(1);
+
+  jest.spyOn(pushNotifications, 'checkPermissions').mockResolvedValue(true);
+  jest.spyOn(pushNotifications, 'getToken').mockReturnValue({ token: 'device', os: 'ios' });
+  for (const state of ['background', 'active', 'inactive', 'active'] as const) {
+    await act(() => changeState(state));
+    await pass();
+  }
+  expect(screen.queryByText(NOTIFICATION_CARD)).toBeNull();
+  expect(requests).toMatchObject([{ name: 'PUT /api/Players/createArnV2', body: { deviceToken: 'device' } }]);
+});
+
+test('a system that does not tell its permission leaves the feed as it is', async () => {
+  jest.spyOn(pushNotifications, 'checkPermissions').mockRejectedValue(new Error('No service'));
+  await openHome();
+  expect(screen.getByText('The workshop')).toBeTruthy();
+  expect(screen.queryByText(NOTIFICATION_CARD)).toBeNull();
+});
+
+test('declining the terms quits the app and sends nothing', async () => {
+  const { requests } = await openHome({ tosAcceptedOn: null });
+  await press('Decline');
+  expect(quitApp).toHaveBeenCalledTimes(1);
+  expect(requests).toEqual([]);
+});
+
+test('the back button leaves an interactive video first, and its news after it', async () => {
+  const subscribe = jest.spyOn(backButton, 'subscribe');
+  const exit = jest.spyOn(AnalyticsTracker, 'userExitBreakingNews');
+  const isBackTaken = () => act(() => subscribe.mock.lastCall?.[0]());
+  const { requests } = await openHome();
+  await press(/The workshop/);
+  await press('Play');
+  expect(screen.getByLabelText('The workshop').props.source).toEqual({
+    uri: 'https://video.example/tour?custom_id=1',
+  });
+
+  expect(await isBackTaken()).toBe(true);
+  expect(screen.getByText('BREAKING NEWS')).toBeTruthy();
+  expect(exit).not.toHaveBeenCalled();
+  expect(await isBackTaken()).toBe(false);
+  expect(exit).toHaveBeenCalledTimes(1);
+  expect(requests.map(({ name }) => name)).toEqual(['POST /api/ActivityEvents/read/54']);
+});
+
+test('a news that is no longer among the cards leads back to the feed', async () => {
+  const { store } = await openHome();
+  await act(() => navigateTo('BreakingNews', { activityId: 54 }));
+  await pass();
+  expect(where()).toBe('Main/BreakingNews');
+  await act(() => store.dispatch(reply(FETCH_CARDS, [])));
+  await pass();
+  expect(where()).toBe('Main/Home/Home');
+});
