@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app.ts';
-import { openFlow } from './openFlow.ts';
 
 const NEWCOMER = 'new.player@demo.example';
 
@@ -9,15 +8,17 @@ const choose = (page: Page, name: string) => page.getByRole('radio', { name, exa
 const listed = (page: Page) => page.getByRole('radio');
 
 async function readPresentation(page: Page) {
-  await page.waitForURL(/\/Home$/);
-  await openFlow(page, 'Onboarding');
+  await press(page, 'Get started!');
   await press(page, 'Next');
   await expect(page.getByText('Enjoy a social and exciting journey')).toBeInViewport();
   await press(page, 'Next');
   await press(page, "Let's go");
 }
 
-test.beforeEach(({ signIn }) => signIn(NEWCOMER));
+test.beforeEach(({ demo, signIn }) => {
+  Object.assign(demo.world.findByEmail(NEWCOMER) ?? {}, { tosAcceptedOn: new Date().toISOString() });
+  return signIn(NEWCOMER);
+});
 
 test('a newcomer answers question by question and reaches the game', async ({ demo, openApp, page }) => {
   await openApp();
