@@ -89,7 +89,7 @@ test('the replies to all that screens ask for fill the whole store', async () =>
     foundPlayers: team.search.count,
   }).toEqual({
     levels: 6,
-    gifts: 6,
+    gifts: 9,
     runningScores: 2,
     calendars: 2,
     surveyedCampaigns: 2,

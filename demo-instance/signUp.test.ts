@@ -123,6 +123,9 @@ const refusals: [string, ApiAction | Thunk, object][] = [
   ['a gift that is sold out', orderGift({ giftId: 5, values }), { message: '2' }],
   ['a gift that is too dear', orderGift({ giftId: 4, values }), { message: '3' }],
   ['a gift of the past', orderGift({ giftId: 6, values }), { message: '5' }],
+  ['the last gift, which a colleague takes', orderGift({ giftId: 7, values }), { message: '2' }],
+  ['a gift whose postage is too dear', orderGift({ giftId: 8, values }), { message: '3' }],
+  ['a gift that cannot be delivered', orderGift({ giftId: 9, values }), { message: '1' }],
 ];
 test.each(refusals)('%s is refused with the reason that the app knows', async (_, request, reason) => {
   const { dispatch } = await company.signIn();

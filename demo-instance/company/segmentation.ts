@@ -39,8 +39,8 @@ const showItem = (item: Item) => {
 };
 
 const bareDimensions = DIMENSIONS.map(dimension => ({
-  ...dimension,
   editableByPlayer: true,
+  ...dimension,
   order: dimension.id,
   type: 'list',
   polyglotLabel: {},

@@ -30,6 +30,8 @@ export class World {
   readonly challenges: Challenge[] = [];
   /** By the token in the link of each mail. */
   readonly mails = new Map<string, FollowLink>();
+  /** The pictures that players have sent, by the name in their address. */
+  readonly uploads = new Map<string, File>();
   /** Tells somebody what a mail says. */
   readonly postman: (letter: string) => void;
   #tokens = new Map<string, Account>();

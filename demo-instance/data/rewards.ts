@@ -27,6 +27,12 @@ export interface GiftSeed {
   ordered: number;
   /** Can no longer be ordered. */
   isPast?: boolean;
+  /** A colleague orders the last one just before whoever tries. */
+  isSnatched?: boolean;
+  /** What an order costs beyond the price in the shop. */
+  postage?: number;
+  /** Its supplier does not answer. */
+  isUndeliverable?: boolean;
 }
 
 export const GIFTS: GiftSeed[] = [
@@ -78,5 +84,32 @@ export const GIFTS: GiftSeed[] = [
     stock: 80,
     ordered: 57,
     isPast: true,
+  },
+  {
+    name: 'Signed trail map',
+    description: 'The very last one, and a colleague has it in their basket.',
+    icon: 'mdiMap',
+    credits: 10,
+    stock: 25,
+    ordered: 24,
+    isSnatched: true,
+  },
+  {
+    name: 'Boulder for your garden',
+    description: 'Real granite, almost for nothing. Postage not included.',
+    icon: 'mdiTerrain',
+    credits: 5,
+    stock: 30,
+    ordered: 0,
+    postage: 50_000,
+  },
+  {
+    name: 'Surprise parcel',
+    description: 'Nobody knows what is in it, or whether its supplier is back from holiday.',
+    icon: 'mdiGift',
+    credits: 15,
+    stock: 50,
+    ordered: 8,
+    isUndeliverable: true,
   },
 ];

@@ -22,7 +22,7 @@ export const RESTING_DEPARTMENT = 'Ski rental';
 
 /** The questions that place a player. The first one is the language; a later one may hang on another. */
 export const DIMENSIONS = [
-  { id: 1, label: 'Language', parentId: null },
+  { id: 1, label: 'Language', parentId: null, editableByPlayer: false },
   { id: 2, label: 'Region', parentId: null },
   { id: 3, label: 'Site', parentId: 2 },
   { id: 4, label: 'Department', parentId: 3 },

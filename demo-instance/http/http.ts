@@ -108,6 +108,17 @@ export function readOptions<T extends object>(text: string | null, defaults: T):
 
 const LARGEST_BODY = 20 * 1024 * 1024;
 
+async function parseForm(bytes: Buffer<ArrayBuffer>, type: string): Promise<Record<string, unknown>> {
+  try {
+    const form: object = await new Response(bytes, { headers: { 'Content-Type': type } }).formData();
+    // The toolkit's type of a phone's form hides Node's, which can be listed.
+    return Object.fromEntries(form as Iterable<[string, unknown]>);
+  } catch {
+    throw refusal(400, 'This is no form');
+  }
+}
+
+/** The fields of a JSON object, or of a form with files. */
 export async function readBody(request: IncomingMessage): Promise<Record<string, unknown>> {
   const chunks: Buffer[] = [];
   let size = 0;
@@ -117,9 +128,10 @@ export async function readBody(request: IncomingMessage): Promise<Record<string,
     if (size <= LARGEST_BODY) chunks.push(chunk);
   }
   if (size > LARGEST_BODY) throw refusal(413, 'The body is too large');
-  const text = Buffer.concat(chunks).toString('utf8');
-  const isJson = request.headers['content-type']?.startsWith('application/json');
-  return text && isJson ? parseObject(text) : {};
+  const bytes = Buffer.concat(chunks);
+  const type = request.headers['content-type'] ?? '';
+  if (type.startsWith('multipart/form-data')) return parseForm(bytes, type);
+  return size && type.startsWith('application/json') ? parseObject(bytes.toString('utf8')) : {};
 }
 
 const OPEN_TO_ALL = {

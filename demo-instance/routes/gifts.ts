@@ -26,12 +26,15 @@ function order({ world, account, body }: Call) {
   const gift = GIFTS[giftId - 1];
   const address = (body.values ?? {}) as Record<string, unknown>;
   const isComplete = ['firstname', 'lastname', 'phone', 'address', 'country'].every(field => address[field]);
-  if (!gift || !isComplete) return refuse(1);
+  if (!gift || !isComplete || gift.isUndeliverable) return refuse(1);
   if (gift.isPast) return refuse(5);
   if (account.orders.has(giftId)) return refuse(4);
-  if (gift.ordered + countOrders(world, giftId) >= gift.stock) return refuse(2);
-  if (creditsOf(account) < gift.credits) return refuse(3);
-  account.orders.set(giftId, gift.credits);
+  const isSoldOut = () => gift.ordered + countOrders(world, giftId) >= gift.stock;
+  if (gift.isSnatched && !isSoldOut()) world.accounts.find(other => other !== account)?.orders.set(giftId, 0);
+  if (isSoldOut()) return refuse(2);
+  const price = gift.credits + (gift.postage ?? 0);
+  if (creditsOf(account) < price) return refuse(3);
+  account.orders.set(giftId, price);
   return { credits: creditsOf(account) };
 }
 

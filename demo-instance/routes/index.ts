@@ -14,6 +14,7 @@ import { signUpRoutes } from './signUp.ts';
 import { startRoutes } from './start.ts';
 import { surveyRoutes } from './survey.ts';
 import { teamRoutes } from './team.ts';
+import { uploadRoutes } from './uploads.ts';
 
 export const ROUTES: Route[] = [
   ...centralRoutes,
@@ -22,6 +23,7 @@ export const ROUTES: Route[] = [
   ...fileRoutes,
   ...pageRoutes,
   ...playerRoutes,
+  ...uploadRoutes,
   ...signUpRoutes,
   ...cardRoutes,
   ...scoreRoutes,
