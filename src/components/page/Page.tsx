@@ -28,6 +28,7 @@ import type { Without } from '@/types/pressable';
 import { type Edge, SafeArea } from './SafeArea';
 import { SHeader, type SHeaderProps } from './SHeader';
 import { TabBar } from './TabBar';
+import { useFieldInView } from './useFieldInView';
 import { useLandmark } from './useLandmark';
 
 type HeaderProps = Without<SHeaderProps, 'children' | 'color' | 'scrollOn'> & {
@@ -61,6 +62,9 @@ interface PageProps {
 }
 
 const IS_WEB = Platform.OS === 'web';
+
+/** What a form has under its last field: a notice and the button. */
+const FORM_END_HEIGHT = 150;
 
 const getInset = (isCovered: boolean, force: boolean | null = true): Edge =>
   isCovered || !force ? 'never' : 'always';
@@ -126,11 +130,13 @@ export function Page({
   const keyboardHeight = useKeyboardHeight();
   const isScreen = useContext(NavigationRouteContext) !== undefined;
   usePublishedTabBar(showTabBar, navigation);
+  const field = useFieldInView(footer ? 0 : FORM_END_HEIGHT);
   const landmark = useLandmark(headerProps?.title);
 
   const followScroll = ({ nativeEvent }: ScrollEvent) => setScrollOn(nativeEvent.contentOffset.y >= 1);
   const handleScroll = (event: ScrollEvent) => {
     scrollProgress?.setValue(event.nativeEvent.contentOffset.y);
+    field.setOffset(event.nativeEvent.contentOffset.y);
     onScroll?.(event);
     followScroll(event);
   };
@@ -139,6 +145,7 @@ export function Page({
   const hidesKeyboard = scrollEnabled && !avoidKeyboardHidingOnPress;
   const content = (
     <View
+      ref={field.content}
       style={[scrollEnabled ? styles.content : styles.page, fill, showTabBar && styles.aboveTabBar]}
       {...(hidesKeyboard ? dismissKeyboard : {})}
     >
@@ -158,6 +165,7 @@ export function Page({
       >
         {scrollEnabled ? (
           <ScrollView
+            ref={field.scrollView}
             style={styles.content}
             contentContainerStyle={styles.content}
             bounces={false}
@@ -165,6 +173,7 @@ export function Page({
             scrollEventThrottle={1}
             keyboardShouldPersistTaps="always"
             showsVerticalScrollIndicator={showsVerticalScrollIndicator}
+            onLayout={field.onLayout}
             onScroll={handleScroll}
             onMomentumScrollEnd={followScroll}
           >
