@@ -20,6 +20,9 @@ interface SGiftShopPanelProps {
 
 const PILL_WIDTH = 295;
 const BUTTON_SIZE = 104;
+const LABEL_WIDTH = 84;
+/** A longer caption takes a second line: on one it would be too small to read. */
+const LONGEST_LABEL_LINE = 12;
 const ICON_SIZE = 42;
 const LONGEST_NOTICE = 20;
 /** What the pill's padding, the icon and the gap after it leave to the balance. */
@@ -33,9 +36,16 @@ const ShopButton = ({ label = '', onPress }: Pick<SGiftShopPanelProps, 'label' |
     style={({ pressed }) => [browserStyle.pressable, styles.button, pressed && styles.pressed]}
   >
     <UIcon name="shop" size={48} color={WHITE} />
-    <UText typo="BODY2_STRONG" align="center" numberOfLines={1} color={WHITE} style={styles.label}>
+    <FittedText
+      typo="BODY2_STRONG"
+      align="center"
+      color={WHITE}
+      width={LABEL_WIDTH}
+      longest={label.slice(0, LONGEST_LABEL_LINE)}
+      style={styles.label}
+    >
       {label}
-    </UText>
+    </FittedText>
   </Pressable>
 );
 
@@ -89,5 +99,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.CORE_BLACK,
   },
   pressed: { backgroundColor: BLACK.getCompensatedColor().hexString() },
-  label: { maxWidth: BUTTON_SIZE - SPACING.SPACING4 },
+  label: { maxWidth: LABEL_WIDTH, lineHeight: 16 },
 });

@@ -34,6 +34,7 @@ function ValueButton({ label, values, index, color, onPress }: PickerProps & { o
       color={color}
       secondaryColor={color.getContrastColor()}
       onPress={onPress}
+      testId="TIME_PICKER"
     />
   );
 }
@@ -111,8 +112,12 @@ const styles = StyleSheet.create({
   select: {
     ...TYPOGRAPHY.BODY1_STRONG_STRIPPED,
     height: 44,
-    paddingHorizontal: SPACING.SPACING5,
+    paddingHorizontal: SPACING.SPACING2,
+    // The browser draws its arrow beyond the padding, against the border.
     borderWidth: 0,
+    borderLeftWidth: SPACING.SPACING4,
+    borderRightWidth: SPACING.SPACING4,
+    borderColor: COLORS.CORE_TRANSPARENT,
     borderRadius: 22,
     cursor: 'pointer',
   },

@@ -30,7 +30,12 @@ export const UToggle = ({
     disabled={disabled}
     onValueChange={isOn => void onPress?.(isOn)}
     thumbColor={circleColor}
-    trackColor={{ true: backgroundOnColor, false: backgroundOffColor }}
+    // With empty colours a browser would draw no track at all.
+    trackColor={
+      backgroundOnColor || backgroundOffColor
+        ? { true: backgroundOnColor, false: backgroundOffColor }
+        : undefined
+    }
     ios_backgroundColor={backgroundOffColor}
     style={style}
   />
