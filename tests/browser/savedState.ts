@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
-/** Leaves a player on the device as an earlier visit does. The page must be one of the app's host. */
-export async function savePlayer(page: Page, player: { id: number; status: string; token: string }) {
-  const text = `18\nplayer ${JSON.stringify({ $: 'Player', ...player })}`;
+/** Leaves one slice on the device as an earlier visit does. The page must be one of the app's host. */
+export async function saveSlice(page: Page, name: string, record: string, fields: object) {
+  const text = `18\n${name} ${JSON.stringify({ $: record, ...fields })}`;
   await page.evaluate(state => {
     const request = indexedDB.open('velmora', 1);
     request.onupgradeneeded = () => request.result.createObjectStore('entries');
@@ -19,3 +19,6 @@ export async function savePlayer(page: Page, player: { id: number; status: strin
     });
   }, text);
 }
+
+export const savePlayer = (page: Page, player: { id: number; status: string; token: string }) =>
+  saveSlice(page, 'player', 'Player', player);

@@ -1,15 +1,15 @@
 import { expect, test } from './app.ts';
-import { openFlow } from './openFlow.ts';
+import { saveSlice } from './savedState.ts';
+import { addressOf } from './visit.ts';
 
-test('a player whose code is refused stays; an accepted one leads to the other company', async ({
+test('a player without a company stays when the code is refused; an accepted one leads to the company', async ({
+  demo,
   openApp,
   page,
-  signIn,
 }) => {
-  await signIn();
+  await page.goto(`${addressOf(demo)}api/`);
+  await saveSlice(page, 'app', 'App', { instanceId: '', containerDisabled: false });
   await openApp();
-  await page.waitForURL(/\/Home$/);
-  await openFlow(page, 'SwitchInstance');
   const code = page.getByRole('textbox', { name: 'Enter your activation code here' });
   await expect(code).toBeFocused();
   await page.keyboard.type('nobody');
