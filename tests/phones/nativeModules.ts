@@ -85,6 +85,33 @@ class Emitter {
 
 const toPath = (uri: string) => uri.replace(/\/$/, '');
 
+interface UploadOptions {
+  httpMethod: string;
+  /** 1 is a form; 0 the bare file. */
+  uploadType: number;
+  fieldName: string;
+  mimeType: string;
+  headers: Record<string, string>;
+}
+
+/** Sends to real servers. */
+const createUploadTask = (files: Storage['files']) =>
+  class extends Emitter {
+    async start(address: string, { uri }: { uri: string }, options: UploadOptions) {
+      const file = new File([files.get(uri) ?? ''], 'upload', { type: options.mimeType });
+      const form = new FormData();
+      form.append(options.fieldName, file);
+      const body = options.uploadType === 1 ? form : file;
+      const { status } = await fetch(address, { method: options.httpMethod, headers: options.headers, body });
+      const progress = { bytesSent: file.size, totalBytes: file.size };
+      for (const listener of this.listeners.get('progress') ?? []) listener(progress);
+      return { status };
+    }
+  };
+
+/** The file that a player picks from the library of pictures. */
+export const PICKED_PICTURE = 'file:///cache/picked.jpg';
+
 function createFileSystem({ files }: Storage) {
   class Place extends Emitter {
     uri: string;
@@ -120,6 +147,7 @@ function createFileSystem({ files }: Storage) {
   return {
     FileSystemFile,
     FileSystemDirectory,
+    FileSystemUploadTask: createUploadTask(files),
     documentDirectory: 'file:///documents/',
     cacheDirectory: 'file:///cache/',
   };
@@ -169,6 +197,12 @@ export function createLibraryModules(settings: BuildSettings, storage: Storage) 
     ExpoApplication: { applicationId: 'com.velmora.app', nativeApplicationVersion: '3.19.17' },
     ExponentConstants: { manifest: { extra: { settings } } },
     ExpoUpdates: { isEnabled: false, manifest: undefined, manifestString: undefined },
+    ExponentImagePicker: {
+      launchImageLibraryAsync: async () => ({
+        canceled: false,
+        assets: [{ uri: PICKED_PICTURE, mimeType: 'image/jpeg' }],
+      }),
+    },
     ExpoFontLoader: { getLoadedFonts: () => [] },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => ({ granted: false }) },
   };
@@ -186,6 +220,6 @@ export function createLibraryModules(settings: BuildSettings, storage: Storage) 
     SharedObject: Emitter,
     SharedRef: Emitter,
     NativeModule: Emitter,
-    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    getViewConfig: () => ({ validAttributes: { source: true }, directEventTypes: {} }),
   };
 }

@@ -70,6 +70,8 @@ export function startPhone(os: System, settings: BuildSettings, storage: Storage
 
   return {
     errors,
+    /** For what the native side does by itself, and for views without an id. */
+    screen,
     /** Waits for the view of an id, or for the tab of a name. */
     find,
     async press(id: string) {

@@ -1,0 +1,72 @@
+import { init } from '@/i18n';
+import { fileUpload } from '@/platform/storage/fileUpload';
+import { device } from '@/platform/system/device';
+import { notificationService } from '@/platform/system/notificationService';
+import { wait } from '@/utils/wait';
+import { sendPicture } from './sendPicture';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+
+/** What the upload service reports, one second after the other. */
+type Event = { percent: number } | { status: number } | Error | 'silence';
+
+async function play(events: Event[]) {
+  const story: string[] = [];
+  const start = Date.now();
+  const tell = (what: string) => story.push(`${(Date.now() - start) / 1_000}s ${what}`);
+  jest.spyOn(notificationService, 'showWork').mockReturnValue(() => tell('notice gone'));
+  jest.spyOn(fileUpload, 'send').mockImplementation(
+    (_, onProgress) =>
+      new Promise(async (resolve, reject) => {
+        for (const event of events) {
+          await wait(1_000);
+          if (event === 'silence') await wait(10_000);
+          else if (event instanceof Error) reject(event);
+          else if ('status' in event) resolve(event.status);
+          else onProgress(event.percent);
+        }
+      }),
+  );
+  sendPicture({ address: 'file:///a.jpg' }, { instanceId: 'acme', token: 'token' }, percent =>
+    tell(`${percent}%`),
+  ).then(
+    () => tell('success'),
+    error => tell(error.message),
+  );
+  await jest.advanceTimersByTimeAsync(60_000);
+  return story;
+}
+
+beforeAll(init);
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.restoreAllMocks());
+
+test.each<[string, typeof device.os, Event[], string[]]>([
+  [
+    'a refusal right after the last byte is one error',
+    'android',
+    [{ percent: 100 }, { status: 413 }],
+    ['1s 100%', '2s notice gone', '2s Error: Received 413 HTTP status code'],
+  ],
+  [
+    'a lost connection is an error, and nothing after it counts',
+    'android',
+    [{ percent: 30 }, new Error('Lost'), { percent: 100 }],
+    ['1s 30%', '2s notice gone', '2s Lost'],
+  ],
+  [
+    'no end is a success five seconds after the last byte',
+    'android',
+    [{ percent: 100 }, 'silence', { status: 500 }],
+    ['1s 100%', '6s notice gone', '6s success'],
+  ],
+  [
+    'the end is waited for',
+    'ios',
+    [{ percent: 100 }, 'silence', { status: 200 }],
+    ['1s 100%', '13s notice gone', '13s success'],
+  ],
+])('%s, on %s', async (_, os, events, story) => {
+  device.os = os;
+  expect(await play(events)).toEqual(story);
+});

@@ -1,0 +1,154 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { init } from '@/i18n';
+import { navigateTo } from '@/navigation/navigateTo';
+import { backButton } from '@/platform/system/backButton';
+import { wait } from '@/utils/wait';
+import { where } from '../../../../tests/renderApp';
+import {
+  type Answers,
+  catchAlerts,
+  goOffline,
+  openTabs,
+  press,
+  refused,
+} from '../../../../tests/signedInApp';
+import { pass } from '../../../../tests/time';
+import { ProfileNavigator } from '../ProfileNavigator';
+import { describeOrderResult } from './orderResult';
+import { describeStock } from './stock';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+
+const ORDER = 'POST /api/GiftOrders/full';
+const GIFTS = [
+  { id: 1, name: 'Mug', credits: 100, stock: 5, orderNumber: 0 },
+  { id: 2, name: 'Tent', credits: 101, stock: 5, orderNumber: 0 },
+  { id: 3, name: 'Cap', credits: 1, stock: 5, orderNumber: 6 },
+];
+const slowOrder = () => wait(5_000).then(() => ({ body: { credits: 0 } }));
+
+async function openShop(order: Answers[string] = slowOrder) {
+  const alerts = catchAlerts();
+  const app = await openTabs(
+    { Profile: ProfileNavigator },
+    { id: 7, firstName: 'Ana', lastName: 'Moreau', credits: 100 },
+    { 'GET /api/Gifts/me': { body: GIFTS }, [ORDER]: order },
+  );
+  await act(async () => navigateTo('ProfileDashboard', { previousScreen: 'Home' }));
+  await pass();
+  await press('Gift Shop');
+  return { ...app, alerts };
+}
+
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+async function fillInOrder(order?: Answers[string]) {
+  const shop = await openShop(order);
+  await press('Get: Mug');
+  await type('Phone number *', '06');
+  await type('Address *', ' 1 rue du Lac');
+  await type('Country *', 'France');
+  return shop;
+}
+
+beforeAll(init);
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  [11, { tag: '11 in stock', soldOut: false }],
+  [10, { tag: 'Only 10 left', soldOut: false }],
+  [0, { soldOut: true }],
+])('a gift of which %i remain is shown as %j', (remaining, card) =>
+  expect(describeStock({ stock: 20, orderNumber: 20 - remaining })).toMatchObject(card),
+);
+
+test.each([
+  ['1', 'An unknown error occurred'],
+  ['2', 'Sold out'],
+  ['3', "You're broke"],
+  ['4', 'You already ordered this gift'],
+  ['5', 'Too late'],
+  ['02', 'An unknown error occurred'],
+  ['', 'An unknown error occurred'],
+])('the refusal "%s" reads "%s"', (code, title) =>
+  expect(describeOrderResult(new Error(code)).title).toBe(title),
+);
+
+test('a gift that is too dear says so, and one that is sold out cannot be pressed', async () => {
+  await openShop();
+  await press('Get: Tent');
+  expect(screen.getByText("You don't have enough credit for this gift yet")).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Get: Cap' })).toBeDisabled();
+  expect(where()).toMatch(/GiftShopDashboard$/);
+});
+
+test('an order is confirmed and sent once, however often its button is pressed', async () => {
+  const { alerts, sent } = await fillInOrder();
+  await press('Order');
+  await press('Order');
+  await alerts.answer('Confirm');
+  await press('Order');
+  await pass(5_000);
+  expect(alerts.texts()).toEqual([
+    ['Is it your correct address?', '\nAna Moreau\n06\n 1 rue du Lac\nFrance\n'],
+  ]);
+  expect(sent(ORDER).map(body => JSON.stringify(body))).toEqual([
+    '{"giftId":1,"values":{"additionalAddress":"","address":" 1 rue du Lac","country":"France",' +
+      '"firstname":"Ana","lastname":"Moreau","phone":"06"}}',
+  ]);
+  expect(screen.getByText('Your order is confirmed')).toBeOnTheScreen();
+  await press('Continue');
+  expect(where()).toMatch(/GiftShopDashboard$/);
+  expect(screen.getByText('0')).toBeOnTheScreen();
+});
+
+test('the button works again after a blank field, an edit and a lost connection', async () => {
+  const { alerts, sent } = await fillInOrder();
+  await type('Country *', '  ');
+  await press('Order');
+  expect(alerts.texts()).toEqual([['Please fill in the required fields', '']]);
+  await alerts.answer('Ok');
+  await type('Country *', 'France');
+  await press('Order');
+  await alerts.answer('Edit');
+  await press('Order');
+  const offline = goOffline();
+  await alerts.answer('Confirm');
+  expect(screen.getByText('Oops! It looks like you are offline.')).toBeOnTheScreen();
+  expect(sent(ORDER)).toEqual([]);
+
+  offline.mockRestore();
+  await press('Order');
+  await alerts.answer('Confirm');
+  expect(sent(ORDER)).toHaveLength(1);
+});
+
+test('the back button leads from a refusal to the shop, not to the form', async () => {
+  const subscribe = jest.spyOn(backButton, 'subscribe');
+  const { alerts } = await fillInOrder(refused(2));
+  await press('Order');
+  await alerts.answer('Confirm');
+  expect(screen.getByText('Sold out')).toBeOnTheScreen();
+  await act(async () => void subscribe.mock.lastCall?.[0]());
+  expect(where()).toMatch(/GiftShopDashboard$/);
+});
+
+test('a player who has gone back meanwhile gets the result, and then the shop', async () => {
+  const { alerts } = await fillInOrder();
+  await press('Order');
+  await alerts.answer('Confirm');
+  await press('Back');
+  await pass(5_000);
+  await press('Continue');
+  expect(where()).toMatch(/GiftShopDashboard$/);
+});
+
+test('a player who has left the profile meanwhile is told where they are', async () => {
+  const { alerts } = await fillInOrder();
+  await press('Order');
+  await alerts.answer('Confirm');
+  await act(async () => navigateTo('Home'));
+  await pass(5_000);
+  expect([where(), alerts.texts()[1]?.[0]]).toEqual(['Main/Home/Home', 'Your order is confirmed']);
+});

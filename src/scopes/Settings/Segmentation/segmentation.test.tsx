@@ -1,0 +1,118 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { init } from '@/i18n';
+import { navigateTo } from '@/navigation/navigateTo';
+import { fetchDimensions } from '@/store/actions/app';
+import { wait } from '@/utils/wait';
+import { where } from '../../../../tests/renderApp';
+import { type Answers, openTabs, press, refused } from '../../../../tests/signedInApp';
+import { pass } from '../../../../tests/time';
+import { SettingsNavigator } from '../SettingsNavigator';
+import { toDimensionLines } from './dimensionLines';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+jest.mock('@/platform/media/PdfView', () => ({ PdfView: () => null }));
+
+const SEARCH = 'GET /api/SegmentationItems/search';
+const SAVE = 'PUT /api/Players/updateSegmentation';
+const SUCCESS = 'Your segmentation was successfully changed';
+
+const COMPANY = { id: 1, label: 'Company', editableByPlayer: false };
+const REGION = { id: 2, label: 'Region', editableByPlayer: true };
+const SITE = { id: 3, label: 'Site', editableByPlayer: true, parentId: REGION.id };
+
+const item = (id: number, label: string, dimensionId: number, parentId: number | null = null) => ({
+  id,
+  label,
+  parentId,
+  group: { dimensionId },
+});
+const EUROPE = item(20, 'Europe', REGION.id);
+const ASIA = item(21, 'Asia', REGION.id);
+const OSAKA = item(31, 'Osaka', SITE.id, ASIA.id);
+const PARIS = item(30, 'Paris', SITE.id, EUROPE.id);
+const ITEMS = [EUROPE, ASIA, PARIS, item(32, 'Lyon', SITE.id, EUROPE.id), OSAKA];
+
+const search = (_: unknown, query: URLSearchParams) => ({
+  body: ITEMS.filter(
+    ({ group, parentId }) =>
+      `${group.dimensionId}` === query.get('dimensionId') && `${parentId}` === `${query.get('parentId')}`,
+  ),
+});
+
+async function openPicker(answers: Answers = {}) {
+  const app = await openTabs(
+    { More: SettingsNavigator },
+    { id: 7 },
+    {
+      'GET /api/SegmentationDimensions/translated/en-US': { body: [COMPANY, REGION, SITE] },
+      [SEARCH]: search,
+      [SAVE]: {},
+      ...answers,
+    },
+  );
+  await app.store.dispatch(fetchDimensions());
+  await act(async () => navigateTo('SegmentationMenu'));
+  await press('Change my segmentation');
+  return app;
+}
+
+const listed = () => screen.queryAllByRole('radio').map(({ props }) => props.accessibilityLabel);
+
+beforeAll(init);
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+afterEach(() => jest.restoreAllMocks());
+
+test('the editable dimensions come first, and the others are locked only beside them', () => {
+  const groups = [{ dimensionId: COMPANY.id, label: 'Corvale' }];
+  expect(toDimensionLines([COMPANY, REGION], groups)).toMatchObject([
+    { name: 'Region', value: '-', isLocked: false },
+    { name: 'Company', value: 'Corvale', isLocked: true },
+  ]);
+  expect(toDimensionLines([COMPANY], groups)).toMatchObject([{ isLocked: false }]);
+});
+
+test('each page lists what lies under the pick before it; only the last way through is saved, in order', async () => {
+  const { sent } = await openPicker();
+  await press('Europe', 'radio');
+  expect(listed()).toEqual(['Paris', 'Lyon']);
+  await press('Back');
+  expect(screen.getByRole('radio', { name: 'Europe' })).toBeChecked();
+  await press('Asia', 'radio');
+  expect([listed(), sent(SAVE)]).toEqual([['Osaka'], []]);
+  await press('Osaka', 'radio');
+  expect(sent(SAVE)).toEqual([{ segmentation: ASIA }, { segmentation: OSAKA }]);
+  expect(where()).toMatch(/SegmentationMenu$/);
+  expect(screen.getByText(SUCCESS)).toBeOnTheScreen();
+
+  await press('Change my segmentation');
+  await press('Back');
+  expect(screen.queryByText(SUCCESS)).toBeNull();
+});
+
+test('a save that was refused is told, though the one after it went through', async () => {
+  const save = jest.fn().mockReturnValueOnce(refused('Not your region')).mockReturnValue({});
+  await openPicker({ [SAVE]: save });
+  await press('Asia', 'radio');
+  await press('Osaka', 'radio');
+  expect(screen.getByText('Not your region')).toBeOnTheScreen();
+  expect(screen.queryByText(SUCCESS)).toBeNull();
+});
+
+test('a running save takes no other pick, and does not fetch back a player who has left the settings', async () => {
+  const { sent } = await openPicker({ [SAVE]: () => wait(3_000).then(() => ({})) });
+  await press('Europe', 'radio');
+  await press('Paris', 'radio');
+  await fireEvent.press(screen.getByRole('radio', { name: 'Lyon' }));
+  await pass();
+  await act(async () => navigateTo('Home'));
+  await pass(15_000);
+  expect(sent(SAVE)).toEqual([{ segmentation: EUROPE }, { segmentation: PARIS }]);
+  expect(where()).toBe('Main/Home/Home');
+});
+
+test('a list that cannot be loaded does not show the items of the page before', async () => {
+  await openPicker({ [SEARCH]: jest.fn().mockImplementationOnce(search).mockReturnValue(refused('Busy')) });
+  await press('Asia', 'radio');
+  expect(screen.getByText('Busy')).toBeOnTheScreen();
+  expect(listed()).toEqual([]);
+});

@@ -1,0 +1,182 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { init } from '@/i18n';
+import { navigateTo } from '@/navigation/navigateTo';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
+import { keyStore } from '@/platform/storage/keyStore';
+import { links } from '@/platform/system/links';
+import { documentStorage } from '@/store/documentStorage';
+import { getPlayerToken } from '@/store/selectors/player';
+import { wait } from '@/utils/wait';
+import { where } from '../../../tests/renderApp';
+import { type Answers, goOffline, openTabs, press, refused } from '../../../tests/signedInApp';
+import { pass } from '../../../tests/time';
+import { SettingsNavigator } from './SettingsNavigator';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+jest.mock('@/platform/media/PdfView', () => ({ PdfView: () => null }));
+
+const OFFLINE = 'Oops! It looks like you are offline.';
+const ANA = { id: 7, firstName: 'Ana', email: 'ana@example.com', pushNotifications: true };
+
+async function open(answers: Answers, ...rows: string[]) {
+  const app = await openTabs({ More: SettingsNavigator }, ANA, answers);
+  await act(async () => navigateTo('SettingsMenu'));
+  for (const row of rows) await press(row);
+  return app;
+}
+
+const slowly = (answer: { status?: number; body?: unknown }) => () => wait(3_000).then(() => answer);
+
+beforeAll(init);
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+afterEach(() => jest.restoreAllMocks());
+
+describe('the log-out', () => {
+  const LOGOUT = 'POST /api/Players/logout';
+
+  async function logOut(answer: Answers[string]) {
+    const removeAll = jest.spyOn(documentStorage, 'removeAll').mockResolvedValue(true);
+    const userLogsOut = jest.spyOn(AnalyticsTracker, 'userLogsOut');
+    const { store } = await open({ [LOGOUT]: answer }, 'Log out');
+    await fireEvent.press(screen.getByTestId('LOGOUT'));
+    await pass();
+    return () => ({
+      token: getPlayerToken(store.getState()),
+      removals: removeAll.mock.calls.length,
+      events: userLogsOut.mock.calls.length,
+    });
+  }
+
+  test('keeps the player, the documents and the analytics identity when it is refused', async () => {
+    const look = await logOut(refused('Not now'));
+    expect(screen.getByText('Not now')).toBeOnTheScreen();
+    expect(screen.getByText('Are you sure?')).toBeOnTheScreen();
+    expect(look()).toEqual({ token: 'token', removals: 0, events: 0 });
+  });
+
+  test('starts the app anew, also when its dialog was closed meanwhile', async () => {
+    const look = await logOut(slowly({}));
+    await press('Close');
+    await pass(3_000);
+    expect(where()).toBe('Loader');
+    expect(look()).toEqual({ token: null, removals: 1, events: 1 });
+  });
+});
+
+describe('a change of password', () => {
+  const CHANGE = 'POST /api/Players/changePassword';
+  const FIELDS = ['CURRENT', 'NEW', 'CONFIRM'].map(name => `SETTINGS__${name}__PASSWORD__FIELD`);
+  const readFields = () => FIELDS.map(id => screen.getByTestId(id).props.value);
+  const submit = () => fireEvent(screen.getByPlaceholderText('Confirm new password'), 'submitEditing');
+
+  async function type(texts: string[], answers: Answers = {}) {
+    const app = await open(answers, 'Account & security', 'Change password');
+    for (const [index, id] of FIELDS.entries())
+      await fireEvent.changeText(screen.getByTestId(id), texts[index] ?? '');
+    return app;
+  }
+
+  test.each([
+    [['old', 'short', 'other'], 'The confirmation password does not match'],
+    [['', '', ''], 'Your password must contain at least 8 characters'],
+    [['1234567', '1234567', '1234567'], 'Your password must contain at least 8 characters'],
+    [['12345678', '12345678', '12345678'], 'Your new password can not be the same as your current one'],
+  ])('is not sent with %j', async (texts, message) => {
+    const { requests } = await type(texts);
+    await submit();
+    expect(screen.getByText(message)).toBeOnTheScreen();
+    expect([requests, readFields()]).toEqual([[], texts]);
+  });
+
+  test('is sent once and as typed, renews the kept token, and empties and hides the fields', async () => {
+    const { sent } = await type(['old', ' new one ', ' new one '], {
+      [CHANGE]: slowly({ body: { user: ANA, token: { id: 'renewed' } } }),
+    });
+    await fireEvent.press(screen.getByTestId('NEW_PASSWORD'));
+    expect(screen.getByDisplayValue('old').props.secureTextEntry).toBe(true);
+    expect(screen.getByPlaceholderText('New password').props.secureTextEntry).toBe(false);
+    await press('Submit');
+    await submit();
+    await pass(4_000);
+    expect(sent(CHANGE)).toEqual([{ currentPassword: 'old', newPassword: ' new one ' }]);
+    expect(await keyStore.read('token')).toBe('7 renewed');
+    expect(readFields()).toEqual(['', '', '']);
+    expect(screen.getByPlaceholderText('New password').props.secureTextEntry).toBe(true);
+    expect(screen.getByTestId('NEW_PASSWORD')).not.toBeChecked();
+  });
+});
+
+describe('a magic code', () => {
+  const CODE = 'POST /api/Players/me/setupCodeV2';
+  const field = () => screen.getByPlaceholderText('I have a Magic Code');
+
+  async function enter(answer: Answers[string]) {
+    const app = await open({ [CODE]: answer, 'GET /api/Ambassadors/me': {} }, 'Magic Code');
+    await fireEvent.changeText(field(), ' Maple');
+    await press('Submit');
+    return app;
+  }
+
+  test.each([
+    [refused('6'), 'The Magic Code you entered is wrong', ' Maple'],
+    [{ body: { accessControlTypeId: null, newSegmentation: [] } }, 'Magic code added with success', ''],
+    [{ body: { accessControlTypeId: 3 } }, 'Magic code added with success', ''],
+  ])('answered with %j reads "%s"', async (answer, message, left) => {
+    const { sent } = await enter(answer);
+    expect(sent(CODE)).toEqual([{ code: ' Maple' }]);
+    expect(screen.getByText(message)).toBeOnTheScreen();
+    expect(field().props.value).toBe(left);
+    expect(sent('GET /api/Ambassadors/me')).toEqual([]);
+  });
+
+  test('of a team manager opens their area in the menu', async () => {
+    await enter({ body: { accessControlTypeId: 10 } });
+    expect(screen.getByText(/You are now an ambassador/)).toBeOnTheScreen();
+    await press('Back');
+    await press('Ambassador area');
+    expect(where()).toBe('Ambassador');
+  });
+});
+
+describe('a notification switch', () => {
+  const UPDATE = 'PUT /api/Players/profile/me';
+
+  test.each([
+    ['the server takes the change', { body: { ...ANA, pushNotifications: false } }, false],
+    ['the server refuses it', refused('No'), true],
+    ['the reply keeps the old value', { body: ANA }, true],
+  ])('moves at once, and ends as stored when %s', async (_, answer, end) => {
+    const { sent } = await open({ [UPDATE]: slowly(answer) }, 'My notifications');
+    const toggle = () => screen.getByLabelText('App notifications');
+    await fireEvent(toggle(), 'valueChange', false);
+    expect(toggle().props.value).toBe(false);
+    await pass(4_000);
+    expect(sent(UPDATE)).toEqual([{ pushNotifications: false }]);
+    expect(toggle().props.value).toBe(end);
+  });
+
+  test('stays where it is without a connection', async () => {
+    const { requests } = await open({}, 'My notifications');
+    goOffline();
+    await fireEvent(screen.getByLabelText('App notifications'), 'valueChange', false);
+    expect(screen.getByText(OFFLINE)).toBeOnTheScreen();
+    expect([screen.getByLabelText('App notifications').props.value, requests]).toEqual([true, []]);
+  });
+});
+
+test('the storage tells whether its documents could be deleted', async () => {
+  jest.spyOn(documentStorage, 'removeAll').mockRejectedValueOnce(new Error('Busy')).mockResolvedValue(true);
+  await open({}, 'Account & security', 'Manage app storage', 'Clear storage');
+  expect(screen.getByText('An error occurred.')).toBeOnTheScreen();
+  await press('Clear storage');
+  expect(screen.getByText('Storage cleared')).toBeOnTheScreen();
+});
+
+test('the mail to the support holds the details, and the player is told when nothing takes it', async () => {
+  const openMail = jest.spyOn(links, 'open').mockRejectedValue(new Error('No application'));
+  await open({}, 'Contact us', 'Contact us by mail');
+  expect(decodeURI(openMail.mock.lastCall?.[0] ?? '')).toMatch(
+    /\n\nappName: Velmora\ninstanceId: \w+\nplayerId: 7\ndeviceBrand: Acme\n(.+\n){4}codePushVersion: v0$/,
+  );
+  expect(screen.getByText('An error occured while opening your client mail.')).toBeOnTheScreen();
+});

@@ -1,0 +1,136 @@
+import type { Page } from '@playwright/test';
+import { DEMO_PASSWORD } from '../../demo-instance/company/world.ts';
+import { expect, test } from './app.ts';
+
+const ANA = 'ana.moreau@demo.example';
+const NEW_PASSWORD = 'up-the-hill';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+
+async function goBack(page: Page, screen: string) {
+  await press(page, 'Back');
+  await page.waitForURL(`**/${screen}`);
+}
+
+async function openOrder(page: Page, gift: string) {
+  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByTestId('SETTINGS__PROFILE').click();
+  await press(page, 'Gift Shop');
+  await press(page, `Get: ${gift}`);
+  await field(page, 'Phone number').fill('0612345678');
+  await field(page, 'Address').fill('1 rue du Lac');
+}
+
+test('a player orders a gift, changes the password and leaves; the next one sees nothing of her', async ({
+  demo,
+  openApp,
+  page,
+  signIn,
+}) => {
+  test.slow();
+  await signIn(ANA);
+  await openApp();
+  await openOrder(page, 'Enamel mug');
+  await field(page, 'Country').fill('France');
+  await press(page, 'Order');
+  await expect(page.getByText('Your order is confirmed')).toBeVisible();
+  await press(page, 'Continue');
+  await goBack(page, 'ProfileDashboard');
+  await press(page, 'Gift Shop');
+  await expect(page.getByText('Only 5 left')).toBeVisible();
+  expect(demo.world.findByEmail(ANA)?.orders).toEqual(new Map([[2, 90]]));
+  await goBack(page, 'ProfileDashboard');
+  await goBack(page, 'SettingsMenu');
+
+  await press(page, 'Account & security');
+  await press(page, 'Change password');
+  await page.getByPlaceholder('Current password').fill('not-the-one');
+  await page.getByPlaceholder('New password', { exact: true }).fill(NEW_PASSWORD);
+  await page.getByPlaceholder('Confirm new password').fill(NEW_PASSWORD);
+  await press(page, 'Submit');
+  await expect(page.getByRole('alert')).toHaveText('The current password is wrong');
+  await page.getByPlaceholder('Current password').fill(DEMO_PASSWORD);
+  await page.clock.fastForward(5_000);
+  await press(page, 'Submit');
+  await expect(page.getByRole('alert')).toHaveText('Your password has been changed successfully');
+  expect(demo.world.findByEmail(ANA)?.password).toBe(NEW_PASSWORD);
+  await page.clock.fastForward(5_000);
+  await goBack(page, 'SecurityMenu');
+  await goBack(page, 'SettingsMenu');
+
+  await press(page, 'Log out');
+  await page.getByTestId('LOGOUT').click();
+  await page.getByTestId('AUTH__LOGIN').click();
+  await expect(page.getByTestId('LOGIN__EMAIL')).toBeEmpty();
+  await page.getByTestId('LOGIN__EMAIL').fill('ben.okafor@demo.example');
+  await page.getByTestId('LOGIN__PASSWORD').fill(DEMO_PASSWORD);
+  await page.getByTestId('LOGIN__BUTTON').click();
+  await page.getByRole('tab', { name: 'More' }).click();
+  await expect(page.getByText('Logged in as ben.okafor@demo.example')).toBeVisible();
+  await expect(page.getByText(/Moreau|Ambassador area/)).toHaveCount(0);
+  await press(page, 'Ben Okafor');
+  await press(page, 'Gift Shop');
+  await press(page, 'Get: Set of stickers');
+  await expect(field(page, 'First name')).toHaveValue('Ben');
+  await expect(field(page, 'Address')).toBeEmpty();
+});
+
+test('an order is sent once however often its button is pressed, and not again when no answer comes', async ({
+  openApp,
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openApp();
+  await openOrder(page, 'Set of stickers');
+  const alert = page.waitForEvent('dialog');
+  await press(page, 'Order');
+  expect((await alert).message()).toBe('Please fill in the required fields');
+  await (await alert).accept();
+
+  let orders = 0;
+  const { promise: lineIsCut, resolve: cutLine } = Promise.withResolvers<void>();
+  await page.route('**/GiftOrders/full', async route => {
+    orders += 1;
+    await lineIsCut;
+    await route.abort();
+  });
+  await field(page, 'Country').fill('France');
+  for (let presses = 0; presses < 3; presses++) {
+    await press(page, 'Order');
+    await page.clock.fastForward(500);
+  }
+  await expect.poll(() => orders).toBe(1);
+  cutLine();
+  await expect(page.getByText('An unknown error occurred')).toBeVisible();
+  expect(orders).toBe(1);
+});
+
+test('a player moves to another site, page after page, and sets the reminder', async ({
+  demo,
+  openApp,
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openApp();
+  await page.getByRole('tab', { name: 'More' }).click();
+  await press(page, 'My segmentation');
+  await press(page, 'Change my segmentation');
+  await page.getByRole('radio', { name: 'Americas' }).click();
+  await expect(page.getByRole('radio')).toHaveText(['São Paulo', 'Toronto']);
+  await page.getByRole('radio', { name: 'Toronto' }).click();
+  await page.getByRole('radio', { name: 'Workshop' }).click();
+  await expect(page.getByRole('alert')).toHaveText('Your segmentation was successfully changed');
+  await expect(page.getByText('Toronto')).toBeVisible();
+  await page.clock.fastForward(5_000);
+  await goBack(page, 'SettingsMenu');
+
+  await press(page, 'My notifications');
+  await page.getByRole('combobox', { name: 'Remind me to play at' }).selectOption('18:00');
+  await page.getByRole('switch', { name: 'Email notifications' }).click();
+  await expect
+    .poll(() => demo.world.findByEmail(ANA))
+    .toMatchObject({ notificationHour: 18, emailNotifications: false });
+});

@@ -1,0 +1,62 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Alert } from 'react-native';
+import { createFlow } from '@/navigation/createFlow';
+import { ROUTES } from '@/navigation/routes';
+import { connectivity } from '@/platform/system/connectivity';
+import { fetchMe } from '@/store/actions/player';
+import { fakeServer } from './fakeServer';
+import { makeStore } from './makeStore';
+import { renderApp } from './renderApp';
+import { pass } from './time';
+
+export type Answers = Parameters<typeof fakeServer>[0];
+
+export const refused = (message: unknown) => ({ status: 422, body: { error: { message, userCode: 1 } } });
+
+/** Draws the app with these tabs alone, for a player who is signed in. The test needs fake timers. */
+export async function openTabs(
+  tabs: { [Name in keyof typeof ROUTES.Main.Home]?: ComponentType },
+  user: object,
+  answers: Answers,
+) {
+  const Home = createFlow(ROUTES.Main.Home, tabs, { kind: 'switch' });
+  const Main = createFlow(ROUTES.Main, { Home }, { kind: 'switch' });
+  const Root = createFlow(ROUTES, { Main }, { kind: 'switch' });
+  const requests = fakeServer({
+    'GET /api/Players/me': { body: { user, token: { id: 'token' } } },
+    ...answers,
+  });
+  const store = makeStore();
+  await store.dispatch(fetchMe());
+  await renderApp(Root, store);
+  requests.length = 0;
+  /** The bodies of the requests of one name, "PUT /path". */
+  const sent = (wanted: string) => requests.filter(({ name }) => name === wanted).map(({ body }) => body);
+  return { store, requests, sent };
+}
+
+/** Leaves time for the press, a quick request and what follows. */
+export async function press(name: string | RegExp, role: 'button' | 'radio' = 'button') {
+  await fireEvent.press(screen.getByRole(role, { name }));
+  await pass();
+}
+
+export const goOffline = () => jest.spyOn(connectivity, 'current').mockReturnValue(false);
+
+/** Catches the phone's alerts; `answer` presses a button of the last one. */
+export function catchAlerts() {
+  const { mock } = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  return {
+    texts: () => mock.calls.map(([title, text]) => [title, text]),
+    async answer(label: string) {
+      await act(async () =>
+        mock.calls
+          .at(-1)?.[2]
+          ?.find(({ text }) => text === label)
+          ?.onPress?.(),
+      );
+      await pass();
+    },
+  };
+}
