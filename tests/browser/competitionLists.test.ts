@@ -16,6 +16,16 @@ test.beforeEach(async ({ signIn, openApp }) => {
 test('a ranking keeps the own row in view, and its header where it is when the tab changes', async ({
   page,
 }) => {
+  // The demo's ranks change from day to day.
+  const ranking = Array.from({ length: 19 }, (_, row) => ({
+    id: row,
+    rank: row + 1,
+    player: { id: 15 - row, firstName: row === 14 ? 'Ana Moreau' : 'Colleague' },
+  }));
+  await page.route('**/api/Leaderboards/me/*', route => {
+    const { filter } = JSON.parse(new URL(route.request().url()).searchParams.get('options') ?? '{}');
+    return route.fulfill({ json: filter === 0 ? ranking : [ranking[14]] });
+  });
   await page.getByRole('tab', { name: 'Leaderboard' }).click();
   await page.getByRole('button', { name: /Customers for life/ }).click();
   const list = page.getByTestId('LEADERBOARD__ALL');
