@@ -4,7 +4,7 @@ import { type Animatable, EASE, type Key, keys, type Point } from './keyframes.t
 import { ellipse, glow, group, path, rectangle, type Shape, star } from './shapes.ts';
 
 /** Above the frame's centre: the label of the order's top end stands right under the firefly. */
-const HOME: Point = [187.5, 168];
+const HOME: Point = [187.5, 174];
 const REST = 88;
 const TINY = 46;
 const TINY_SHINE = 150;
@@ -111,7 +111,7 @@ const trail = (scale: Animatable<Point>) =>
     { at: [0, 14], scale },
   );
 
-const FLIGHT = { height: -4, wings: 42, feelers: 38, arms: -95, shine: 170 };
+const FLIGHT = { height: 2, wings: 42, feelers: 38, arms: -95, shine: 170 };
 const launching = between(8);
 
 export const boost = pose('boost', 8, [

@@ -13,6 +13,8 @@ export const browserStyle = StyleSheet.create({
   movable: { touchAction: 'none', userSelect: 'none', cursor: 'pointer' } as ViewStyle,
   /** A list whose rows change places keeps its offset: the browser would scroll after the row at its top. */
   unanchored: { overflowAnchor: 'none' } as ViewStyle,
+  /** A large drawing that is kept ready but not seen costs the browser no styling and no painting. */
+  dormant: { contentVisibility: 'hidden' } as ViewStyle,
   unselectable: { userSelect: 'none' } as ViewStyle,
   /** A field shows its focus by itself. */
   field: { outlineStyle: 'solid', outlineWidth: 0 },
@@ -29,3 +31,6 @@ export const browserStyle = StyleSheet.create({
 
 /** A browser takes no notice of `hitSlop`: there a control grows by itself, and takes up no more room for it. */
 export const hitArea = (hitSlop = 0) => Platform.OS === 'web' && { padding: hitSlop, margin: -hitSlop };
+
+/** For a list whose foot is covered: the browser scrolls what takes the keyboard's focus out from under it. */
+export const focusClearOfFoot = (height: number) => ({ scrollPaddingBottom: `${height}px` }) as ViewStyle;

@@ -3,9 +3,15 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { StyleSheet, View } from 'react-native';
 import { currentValue } from '@/utils/currentValue';
 import { retryUntilLoaded } from '@/utils/retryUntilLoaded';
+import { wait } from '@/utils/wait';
 import type { LottieProps } from '../contracts';
 
-const loadLibrary = () => retryUntilLoaded(() => import('lottie-web/build/player/lottie_light'));
+async function loadLibrary() {
+  const library = await retryUntilLoaded(() => import('lottie-web/build/player/lottie_light'));
+  // Each document is built in a task of its own: ten in one would hold up the screen.
+  await wait(0);
+  return library;
+}
 
 const ASPECT_RATIOS = { cover: 'xMidYMid slice', contain: 'xMidYMid meet' };
 

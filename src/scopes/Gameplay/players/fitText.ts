@@ -5,12 +5,12 @@ interface Box {
   height: number;
 }
 
-const MIN_FONT_SIZE = 8;
+const MIN_FONT_SIZE = 6;
 /** Of a bold letter, in font sizes. A Chinese, Japanese or Korean one is a whole size wide. */
 const LETTER_WIDTH = 0.62;
 const WIDE_LETTER = /[\u2E80-\uD7FF\uFF00-\uFFEF]/g;
-/** A longer run of letters is a sentence of a script without blanks, which may break anywhere. */
-const LONGEST_WORD = 20;
+/** The scripts with small letters part their words by blanks. In others a long run may be a whole sentence. */
+const IS_WORD = /\p{Ll}/u;
 
 /** The lines that a text takes where a line is so many font sizes wide, and whether a word is broken for it. */
 function wrap(text: string, lineWidth: number) {
@@ -20,7 +20,7 @@ function wrap(text: string, lineWidth: number) {
   for (const word of text.trim().split(/\s+/)) {
     const wideLetters = word.match(WIDE_LETTER)?.length ?? 0;
     const width = wideLetters + (word.length - wideLetters) * LETTER_WIDTH;
-    breaksWord ||= width > lineWidth && !wideLetters && word.length <= LONGEST_WORD;
+    breaksWord ||= width > lineWidth && !wideLetters && IS_WORD.test(word);
     if (used > 0 && used + width > lineWidth) [lines, used] = [lines + 1, 0];
     lines += Math.max(0, Math.ceil(width / lineWidth) - 1);
     used += (width % lineWidth) + LETTER_WIDTH / 2;

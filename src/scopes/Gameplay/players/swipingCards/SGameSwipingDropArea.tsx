@@ -2,7 +2,7 @@ import { Fragment, useState } from 'react';
 import { type Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UText } from '@/components/text/UText';
 import { Color } from '@/customization/Color';
-import { COLORS, CORNERS, SPACING } from '@/customization/theme';
+import { COLORS, CORNERS, SPACING, TYPOGRAPHY } from '@/customization/theme';
 import { GREY, gameStyle } from '../../gameStyle';
 import { fitText } from '../fitText';
 import { AREA_ROWS, type Position } from './swipeRules';
@@ -28,6 +28,15 @@ interface SGameSwipingDropAreaProps {
 const ARROW_COLOR = new Color('#65C5C5');
 export const DIVIDER_COLOR = GREY.tint(400).hexString();
 const LABEL = { width: 90, height: 57 };
+const WIDE_LABEL = 118;
+
+/** A label that is too long for its box hangs over on both sides before it shrinks. */
+function fitLabel(label: string) {
+  const inBox = fitText(label, 'BODY2_STRONG', LABEL);
+  if (inBox.style.fontSize === TYPOGRAPHY.BODY2_STRONG.fontSize) return inBox;
+  const wider = fitText(label, 'BODY2_STRONG', { ...LABEL, width: WIDE_LABEL });
+  return { ...wider, style: [wider.style, styles.overhanging] };
+}
 
 /** What has no `left` or `right` is centred across its area. */
 function getPlaces(position: Position, wrapperWidth: number): Record<'arrow' | 'label', ViewStyle> {
@@ -64,7 +73,7 @@ export function SGameSwipingDropArea({
         bottomInset={position.startsWith('TOP') ? 'never' : 'always'}
       >
         <View aria-hidden={!!onChoose} style={[styles.label, places.label]}>
-          <UText align="center" {...fitText(label, 'BODY2_STRONG', LABEL)}>
+          <UText align="center" {...fitLabel(label)}>
             {label}
           </UText>
         </View>
@@ -113,6 +122,7 @@ const styles = StyleSheet.create({
   lowerRow: { borderTopWidth: 1, borderColor: DIVIDER_COLOR },
   divider: { width: 1, backgroundColor: DIVIDER_COLOR },
   label: { position: 'absolute', ...LABEL, justifyContent: 'center' },
+  overhanging: { width: WIDE_LABEL, maxWidth: WIDE_LABEL, alignSelf: 'center' },
   arrow: { position: 'absolute' },
   // A finger that slips off the card must not answer.
   choice: {
