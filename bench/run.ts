@@ -1,3 +1,4 @@
+import { measureCardDrags } from './cardDrags.ts';
 import { measureFeed } from './feed.ts';
 import { measurePlayClock } from './playClock.ts';
 import { measureRanking } from './ranking.ts';
@@ -7,6 +8,7 @@ import { measureWebStart } from './webStart.ts';
 /** Each gives the lines to print. Naming some on the command line runs these alone. */
 const MEASURES: Record<string, (stage: Stage) => Promise<string>> = {
   start: measureWebStart,
+  cards: measureCardDrags,
   ranking: measureRanking,
   clock: measurePlayClock,
   feed: measureFeed,

@@ -1,0 +1,70 @@
+import type { Locator, Page } from '@playwright/test';
+import type { Game } from '../demo-instance/data/lesson.ts';
+import { centreOf, orderingGame, previewGame, putFinger } from '../tests/browser/cardGames.ts';
+import { milliseconds, summary } from './figures.ts';
+import type { Stage } from './stage.ts';
+import { watch } from './watch.ts';
+
+const DRAGS = 5;
+const MOVES = 30;
+const ROW = 129;
+
+async function open(stage: Stage, game: Game) {
+  const page = await stage.openApp();
+  await previewGame(page, stage.demo, game);
+  return page;
+}
+
+/** Whole drags for the longest task; then moves that change nothing but the card's place, for the renders. */
+async function measureDrag(page: Page, card: Locator, way: [number, number], others: RegExp) {
+  const start = await centreOf(card);
+  const longestTasks: number[] = [];
+  for (let drag = 0; drag < DRAGS; drag++) {
+    const { longestTask } = await watch(page, async () => {
+      const finger = await putFinger(page, start);
+      await finger.moveBy(...way, MOVES);
+      await finger.lift();
+      await page.waitForTimeout(300);
+    });
+    longestTasks.push(longestTask);
+  }
+
+  await page.waitForTimeout(500);
+  const finger = await putFinger(page, start);
+  await finger.moveBy(20, 0);
+  await page.waitForTimeout(500);
+  const { rendersWithin, commits } = await watch(page, () => finger.moveBy(-40, 0, MOVES));
+  await finger.lift();
+  if (commits === 0) throw new Error('The card did not follow the finger.');
+  const renders = Object.entries(rendersWithin).reduce(
+    (sum, [id, count]) => sum + (others.test(id) ? count : 0),
+    0,
+  );
+  return `longest task${milliseconds(summary(longestTasks))}; ${renders} renders in other cards during ${MOVES} moves`;
+}
+
+/** Wanted: no task over 50 ms, and no render in a card that stands still. */
+export async function measureCardDrags(stage: Stage) {
+  const groups = { Fruit: ['Apple', 'Pear', 'Fig', 'Plum'], Root: ['Carrot', 'Beet', 'Radish'] };
+  const swiping = await open(stage, { game: 'sorting', groups });
+  const current = swiping.getByTestId(/^current/);
+  await current.waitFor();
+  // The first card wiggles.
+  await swiping.waitForTimeout(1500);
+  const swiped = await measureDrag(swiping, current, [120, -40], /^next/);
+  await swiping.close();
+
+  const ordering = await open(stage, orderingGame(10));
+  await ordering.getByRole('button', { name: 'Start' }).click();
+  const first = ordering.getByRole('slider', { disabled: false }).first();
+  await first.waitFor();
+  const idle = await watch(ordering, () => ordering.waitForTimeout(3000));
+  const ordered = await measureDrag(ordering, first, [20, 3 * ROW], /^orderCard/);
+
+  return [
+    'Dragging a card, with the processor slowed fourfold',
+    `  swiping: ${swiped}`,
+    `  ordering, ten cards: ${ordered}`,
+    `  ordering, untouched for 3 s: ${idle.commits} commits, ${idle.perFrame.toFixed(1)} ms a frame`,
+  ].join('\n');
+}

@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import type { DemoInstance } from '../../demo-instance/server.ts';
+import { expect, test } from './app.ts';
+import { arrange, centreOf, orderingGame, previewGame, putFinger, readOrder } from './cardGames.ts';
+
+const ROW = 129;
+/** The list's own animations take their time on a busy machine. */
+const PATIENTLY = { timeout: 20_000 };
+
+const card = (page: Page, name: string) => page.getByRole('slider', { name, exact: true });
+const readOffset = (page: Page) => page.getByTestId('sortableList').evaluate(list => list.scrollTop);
+
+async function startOrdering(page: Page, demo: DemoInstance, cardCount: number) {
+  await previewGame(page, demo, orderingGame(cardCount));
+  await page.getByRole('button', { name: 'Start' }).click();
+  await expect(card(page, 'Step 1')).toBeEnabled(PATIENTLY);
+}
+
+async function dragWithMouse(page: Page, from: { x: number; y: number }, dx: number, dy: number) {
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.mouse.move(from.x + dx, from.y + dy, { steps: 4 });
+  await page.mouse.up();
+}
+
+test('cards are swiped by finger, by mouse and by keyboard, and each lands where it was sent', async ({
+  page,
+  demo,
+}) => {
+  const groups = { Fruit: ['Apple'], Herb: ['Mint'], Root: ['Carrot'], Nut: ['Almond'] };
+  const ways: Record<string, [number, number]> = {
+    Apple: [-90, -90],
+    Mint: [90, -90],
+    Carrot: [-90, 90],
+    Almond: [90, 90],
+  };
+  await previewGame(page, demo, { game: 'sorting', groups });
+
+  for (const index of [0, 1, 2, 3]) {
+    const current = page.getByTestId(`current${index}`);
+    const text = await current.innerText();
+    const [dx, dy] = ways[text] ?? [0, 0];
+    if (index === 0) {
+      const finger = await putFinger(page, await centreOf(current));
+      await finger.moveBy(dx, dy);
+      await finger.lift();
+    } else if (index === 1) await dragWithMouse(page, await centreOf(current), dx, dy);
+    else {
+      const [name] = Object.entries(groups).find(([, cards]) => cards.includes(text)) ?? [];
+      await page.getByRole('button', { name }).press('Enter');
+    }
+  }
+
+  await page.getByRole('button', { name: 'Yes' }).click(PATIENTLY);
+  await expect(page.getByText('Good job!')).toBeVisible();
+});
+
+test('a card is dragged across rows, and a finger that rests at the edge carries it to the end', async ({
+  page,
+  demo,
+}) => {
+  await startOrdering(page, demo, 10);
+  const [first = '', second = '', third = '', ...rest] = await readOrder(page);
+
+  await dragWithMouse(page, await centreOf(card(page, first)), 40, 2 * ROW);
+  await expect.poll(() => readOrder(page)).toEqual([second, third, first, ...rest]);
+
+  const start = await centreOf(card(page, second));
+  const finger = await putFinger(page, start);
+  await finger.moveBy(0, 800 - start.y);
+  await expect.poll(() => readOrder(page), PATIENTLY).toEqual([third, first, ...rest, second]);
+  await finger.lift();
+  await expect(page.getByTestId('floatingCard')).toBeHidden();
+  await expect(card(page, second)).toBeInViewport();
+});
+
+test('a validated card stays in its place, and the list can be scrolled from it', async ({ page, demo }) => {
+  await startOrdering(page, demo, 10);
+  await arrange(page, ['Step 1', 'Step 3']);
+  await page.getByRole('button', { name: 'CHECK THE ORDER' }).click();
+  await expect(card(page, 'Step 3')).toBeDisabled();
+  await expect(card(page, 'Step 3')).toBeEnabled(PATIENTLY);
+  const order = await readOrder(page);
+
+  await dragWithMouse(page, await centreOf(card(page, 'Step 3')), 0, -ROW);
+  await dragWithMouse(page, await centreOf(card(page, 'Step 1')), 0, 2 * ROW);
+  await card(page, 'Step 1').click({ force: true, delay: 150 });
+  const offset = await readOffset(page);
+  const finger = await putFinger(page, await centreOf(card(page, 'Step 1')));
+  await finger.moveBy(0, -100);
+  await finger.lift();
+
+  await expect.poll(() => readOffset(page)).toBeGreaterThan(offset);
+  expect(await readOrder(page)).toEqual(order);
+});

@@ -1,0 +1,65 @@
+import type { Locator, Page } from '@playwright/test';
+import { createContent } from '../../demo-instance/company/contents.ts';
+import type { Game } from '../../demo-instance/data/lesson.ts';
+import type { DemoInstance } from '../../demo-instance/server.ts';
+import { addressOf } from './visit.ts';
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** Opens a game of the test's own through a preview link, in the place of one of the demo company's contents. */
+export async function previewGame(page: Page, demo: DemoInstance, game: Game) {
+  const content = demo.world.findContent(101);
+  if (!content) throw new Error('The demo company has no content to stand in for.');
+  const { title, icon, explanation } = content.lesson;
+  Object.assign(content, createContent({ title, icon, explanation, ...game }, content.id));
+  await page.goto(`${addressOf(demo)}?token=preview-${content.id}`, { waitUntil: 'domcontentloaded' });
+}
+
+export const orderingGame = (cardCount: number): Game => ({
+  game: 'ordering',
+  question: 'Put the steps in order',
+  top: 'First',
+  bottom: 'Last',
+  cards: Array.from({ length: cardCount }, (_, index) => `Step ${index + 1}`),
+});
+
+export async function centreOf(element: Locator): Promise<Point> {
+  const box = await element.boundingBox();
+  if (!box) throw new Error(`${element} is not on the screen.`);
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
+
+/** A finger on the screen. Its touches go through the browser, which scrolls for them as it does on a phone. */
+export async function putFinger(page: Page, start: Point) {
+  const session = await page.context().newCDPSession(page);
+  let at = start;
+  await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [start] });
+  return {
+    async moveBy(dx: number, dy: number, steps = 6) {
+      for (let step = 0; step < steps; step++) {
+        at = { x: at.x + dx / steps, y: at.y + dy / steps };
+        await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [at] });
+      }
+    },
+    async lift() {
+      await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+      await session.detach();
+    },
+  };
+}
+
+/** The texts of the ordering game's cards, from the top. */
+export const readOrder = (page: Page) =>
+  page.getByRole('slider').evaluateAll(cards => cards.map(card => card.ariaLabel ?? ''));
+
+/** Brings cards to the top of the list, in this order, with the keyboard. */
+export async function arrange(page: Page, texts: string[]) {
+  for (const [place, name] of texts.entries()) {
+    const card = page.getByRole('slider', { name, exact: true });
+    for (let steps = (await readOrder(page)).indexOf(name) - place; steps > 0; steps--)
+      await card.press('ArrowUp');
+  }
+}
