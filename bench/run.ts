@@ -1,5 +1,6 @@
 import { measureCardDrags } from './cardDrags.ts';
 import { measureFeed } from './feed.ts';
+import { measureLibrarySearch } from './librarySearch.ts';
 import { measurePlayClock } from './playClock.ts';
 import { measureRanking } from './ranking.ts';
 import { openStage, type Stage } from './stage.ts';
@@ -12,6 +13,7 @@ const MEASURES: Record<string, (stage: Stage) => Promise<string>> = {
   ranking: measureRanking,
   clock: measurePlayClock,
   feed: measureFeed,
+  library: measureLibrarySearch,
 };
 
 const named = process.argv.slice(2);

@@ -1,16 +1,18 @@
-import { useRef, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useStableCallback } from '@/hooks/useStableCallback';
-import { useLibraryMemory } from './memory';
+import { type LibraryMemory, useLibraryMemory } from './memory';
 
-/** A closed knowledge card is no lower. */
+/** No campaign's or knowledge's card is lower. */
 const MIN_CARD_HEIGHT = 190;
 const CARDS_PER_SCREEN = 6;
 
-/** Brings a list of knowledge cards that a browser has mounted anew back to where the player left it. */
-export function useKeptOffset<Row>(list: 'campaign' | 'search') {
+/** Brings a list of cards that a browser has mounted anew back to where the player left it. */
+export function useKeptOffset<Row>(
+  list: keyof LibraryMemory['offsets'],
+  ref: RefObject<FlatList<Row> | null>,
+) {
   const { offsets } = useLibraryMemory();
-  const ref = useRef<FlatList<Row>>(null);
   const [start] = useState(offsets[list]);
   const isRestored = useRef(start === 0);
 

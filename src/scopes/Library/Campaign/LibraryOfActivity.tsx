@@ -1,11 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useMemo } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { useMemo, useRef } from 'react';
+import { Animated, type FlatList, StyleSheet } from 'react-native';
 import { withInfo } from '@/components/banner/withInfo';
 import { useReplayLauncher } from '@/components/buttons/useReplayLauncher';
 import { SSpacer } from '@/components/layout/SSpacer';
 import { Page } from '@/components/page/Page';
-import { SCampaignHeader } from '@/components/progress/SCampaignHeader';
+import { BAR_HEIGHT, COLLAPSE, SCampaignHeader } from '@/components/progress/SCampaignHeader';
 import { StarCounterAnimatedHeader } from '@/components/starCounter/StarCounterAnimatedHeader';
 import { SHeading } from '@/components/text/SHeading';
 import { SPACING } from '@/customization/theme';
@@ -26,7 +26,6 @@ import { KnowledgeCard, KnowledgePlaceholders } from './KnowledgeCard';
 import { withDayHeadings } from './knowledge';
 import { useKnowledges } from './useKnowledges';
 
-const OPEN_HEADER_HEIGHT = 233;
 const HEADING_HEIGHT = 105;
 
 /** What a finished campaign taught, day by day. */
@@ -42,7 +41,7 @@ export const LibraryOfActivity = withInfo(function LibraryOfActivity() {
   const launcher = useReplayLauncher('LibraryOfActivity', activityId);
 
   const collapseAnim = useAnimatedValue(0);
-  const { noteOffset, listProps } = useKeptOffset<(typeof rows)[number]>('campaign');
+  const { noteOffset, listProps } = useKeptOffset('campaign', useRef<FlatList<(typeof rows)[number]>>(null));
   const handleScroll = useMemo(() => {
     const mapping = { nativeEvent: { contentOffset: { y: collapseAnim } } };
     return Animated.event([mapping], { useNativeDriver: NATIVE_DRIVER, listener: noteOffset });
@@ -81,7 +80,7 @@ export const LibraryOfActivity = withInfo(function LibraryOfActivity() {
               <KnowledgeCard {...launcher} entry={entry} onKnowMorePress={handlePressKnowMore} />
             </>
           )}
-          ListHeaderComponent={<SSpacer size={top + OPEN_HEADER_HEIGHT + SPACING.SPACING2} />}
+          ListHeaderComponent={<SSpacer size={top + BAR_HEIGHT + COLLAPSE + SPACING.SPACING2} />}
           ListEmptyComponent={
             <>
               <SSpacer size={HEADING_HEIGHT} />

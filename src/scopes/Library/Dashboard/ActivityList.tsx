@@ -17,6 +17,7 @@ import { getAvailableActivities, getLastAccessibleActivityForPlayer } from '@/st
 import { now } from '@/utils/days';
 import { formatDay } from '../formatDay';
 import { useLibraryMemory } from '../memory';
+import { useKeptOffset } from '../useKeptOffset';
 import { type CampaignRow, getCampaignRows, getOpeningDay } from './campaignRows';
 import { COLLAPSE_LIMIT } from './layout';
 import { SLibraryCampaignCard } from './SLibraryCampaignCard';
@@ -61,7 +62,8 @@ export function ActivityList() {
   const running = useTypedSelector(getRunningActivitiesForLibrary);
   const available = useTypedSelector(getAvailableActivities);
   const rows = useMemo(() => getCampaignRows(running, available), [running, available]);
-  const list = useCollapsingList<CampaignRow>();
+  const list = useCollapsingList<CampaignRow>(event => noteOffset(event));
+  const { noteOffset, listProps } = useKeptOffset('dashboard', list.ref);
   useTabFocus('userOpenLibrary');
 
   const open = useStableCallback((activityId: number) => {
@@ -75,10 +77,10 @@ export function ActivityList() {
   return (
     <Animated.FlatList
       {...list}
+      {...listProps}
       data={rows}
       keyExtractor={({ activity }) => String(activity.id)}
       renderItem={({ item }) => <CampaignCard {...item} onOpen={open} />}
-      initialNumToRender={4}
       windowSize={5}
       ItemSeparatorComponent={ArrivalDivider}
       ListHeaderComponent={<SSpacer size={COLLAPSE_LIMIT + TAB_BAR_HEIGHT} />}

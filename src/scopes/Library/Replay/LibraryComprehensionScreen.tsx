@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
@@ -12,6 +12,7 @@ import { setDailySerieQuestionPlayed } from '@/store/actions/library';
 import { refreshAfterPlay } from '@/store/actions/refreshAfterPlay';
 import { NETWORK_FAILURE, NO_REASON, TechnicalError } from '@/store/errors';
 import { isReplayLimitReached } from '@/store/selectors/library';
+import type { ContentScore } from '@/types/contentScore';
 import { NotSavedDialog } from './NotSavedDialog';
 import { useReplay } from './useReplay';
 
@@ -20,6 +21,9 @@ const describeUnsaved = ({ message }: Error) =>
     message:
       message === NETWORK_FAILURE ? t('library:network.offline_modal_explanation') : message || NO_REASON,
   });
+
+/** A browser's back button leads to the answer screen again, where a score must not be saved a second time. */
+const answeredScores = new WeakSet<ContentScore>();
 
 /** The answer screen of a replay: asks the bonus question, saves the score and leads back. */
 export const LibraryComprehensionScreen = withInfo(function LibraryComprehensionScreen() {
@@ -31,6 +35,7 @@ export const LibraryComprehensionScreen = withInfo(function LibraryComprehension
   const notifLimitReach = useTypedSelector(isReplayLimitReached);
   const { isPreview, save, leave } = useReplay(params);
   const [isModalVisible, setIsModalVisible] = useState(false);
+  const [wasAnswered] = useState(answeredScores.has(score));
 
   const handleSaveScore = async (bonusPoints: number) => {
     if (previousScreen === 'Home') await dispatch(setDailySerieQuestionPlayed());
@@ -46,6 +51,7 @@ export const LibraryComprehensionScreen = withInfo(function LibraryComprehension
   };
 
   const handleComprehensionAnswer = async (bonusPoints: number, showScore: () => void) => {
+    answeredScores.add(score);
     if (connectivity.current() === false) return setIsModalVisible(true);
     AnalyticsTracker.userAnswerReplayComprehension();
     // The way out comes with the score, so the score must come after every outcome.
@@ -54,6 +60,11 @@ export const LibraryComprehensionScreen = withInfo(function LibraryComprehension
   };
 
   const handleFinishReplay = () => leave({ notifLimitReach });
+  const leaveAgain = useEffectEvent(handleFinishReplay);
+  useEffect(() => {
+    if (wasAnswered) leaveAgain();
+  }, [wasAnswered]);
+  if (wasAnswered) return null;
 
   return (
     <AnswerScreen

@@ -55,7 +55,7 @@ async function openCampaign(answers: Parameters<typeof startLibrary>[0] = {}) {
 async function openAnswer(params: object = {}) {
   await go('LibraryComprehensionScreen', {
     content: { ...mcqContent(), id: 1 },
-    score: SCORE,
+    score: { ...SCORE },
     previousScreen: 'LibraryOfActivity',
     activityId: 4,
     ...params,

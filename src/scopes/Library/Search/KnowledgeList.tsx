@@ -1,4 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { FlatList } from 'react-native';
 import { useReplayLauncher } from '@/components/buttons/useReplayLauncher';
 import { SEmptyListPlaceholder } from '@/components/lists/SEmptyListPlaceholder';
 import { useTypedSelector } from '@/hooks';
@@ -22,7 +24,7 @@ export function KnowledgeList() {
   const results = useTypedSelector(getFilteredKnowledges);
   const hasCampaigns = useTypedSelector(state => getAvailableActivities(state).size > 0);
   const launcher = useReplayLauncher(ROUTE);
-  const { noteOffset, listProps } = useKeptOffset<LibraryKnowledge>('search');
+  const { noteOffset, listProps } = useKeptOffset('search', useRef<FlatList<LibraryKnowledge>>(null));
 
   const handlePressKnowMore = useStableCallback((knowledgeId: number) => {
     // The player comes back to the card that is being read.
