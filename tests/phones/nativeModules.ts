@@ -109,6 +109,17 @@ const createUploadTask = (files: Storage['files']) =>
     }
   };
 
+/** Fetches from real servers. */
+const createDownloadTask = (files: Storage['files']) =>
+  class extends Emitter {
+    async start(address: string, { uri }: { uri: string }) {
+      const response = await fetch(address);
+      if (!response.ok) throw new Error(`Unable to download a file: HTTP ${response.status}`);
+      files.set(uri, await response.text());
+      return uri;
+    }
+  };
+
 /** The file that a player picks from the library of pictures. */
 export const PICKED_PICTURE = 'file:///cache/picked.jpg';
 
@@ -123,8 +134,15 @@ function createFileSystem({ files }: Storage) {
     get exists() {
       return files.has(toPath(this.uri));
     }
+    delete() {
+      const path = toPath(this.uri);
+      for (const uri of files.keys()) if (uri === path || uri.startsWith(`${path}/`)) files.delete(uri);
+    }
   }
   class FileSystemFile extends Place {
+    get size() {
+      return files.get(this.uri)?.length ?? 0;
+    }
     async text() {
       return files.get(this.uri);
     }
@@ -143,10 +161,16 @@ function createFileSystem({ files }: Storage) {
     create() {
       files.set(toPath(this.uri), '');
     }
+    listAsRecords() {
+      const inside = [...files.keys()].filter(uri => uri.startsWith(`${toPath(this.uri)}/`));
+      return inside.map(uri => ({ uri, isDirectory: false }));
+    }
   }
   return {
     FileSystemFile,
     FileSystemDirectory,
+    info: (uri: string) => ({ exists: files.has(toPath(uri)), isDirectory: files.get(toPath(uri)) === '' }),
+    FileSystemDownloadTask: createDownloadTask(files),
     FileSystemUploadTask: createUploadTask(files),
     documentDirectory: 'file:///documents/',
     cacheDirectory: 'file:///cache/',

@@ -63,7 +63,9 @@ export function startPhone(os: System, settings: BuildSettings, storage: Storage
     until(
       () =>
         screen.find(
-          ({ props }) => props.testID === id || (props.role === 'tab' && props.accessibilityLabel === id),
+          ({ props }) =>
+            props.testID === id ||
+            (['tab', 'button'].includes(String(props.role)) && props.accessibilityLabel === id),
         ),
       () => `"${id}" is not on the screen, which reads: ${screen.texts().join(' | ')}`,
     );
@@ -72,7 +74,7 @@ export function startPhone(os: System, settings: BuildSettings, storage: Storage
     errors,
     /** For what the native side does by itself, and for views without an id. */
     screen,
-    /** Waits for the view of an id, or for the tab of a name. */
+    /** Waits for the view of an id, or for the tab or button of a name. */
     find,
     async press(id: string) {
       const view = await find(id);

@@ -41,6 +41,7 @@ export const SLibraryCampaignCard = memo(
   }: SLibraryCampaignCardProps) => (
     <Pressable
       role="button"
+      testID="LIBRARY_CAMPAIGN_CARD"
       onPress={() => onCardClicked?.(activityId)}
       style={[browserStyle.pressable, styles.card, style]}
     >

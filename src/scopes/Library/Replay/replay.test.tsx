@@ -84,6 +84,15 @@ describe('a campaign', () => {
     expect(where()).toMatch(/LibraryOfActivity$/);
   });
 
+  test('lets a refusal to save be read before it leads back', async () => {
+    await openCampaign({ [SAVE]: REFUSAL });
+    await press('Play: Lesson 1');
+    await press('I have read it!');
+    expect(screen.getByText('The scores are locked')).toBeTruthy();
+    await pass(2500);
+    expect(where()).toMatch(/LibraryOfActivity$/);
+  });
+
   test.each([
     ['offline', {}, 0],
     ['without an answer to its save', { [SAVE]: noAnswer }, 1],
