@@ -4,7 +4,7 @@ import type { WebPageProps } from '../contracts';
 export const WebPage = ({ source, label, onMessage, onOpenWindow, style }: WebPageProps) => (
   <WebView
     source={source}
-    aria-label={label}
+    accessibilityLabel={label}
     allowsFullscreenVideo
     allowsInlineMediaPlayback
     automaticallyAdjustContentInsets={false}
