@@ -3,8 +3,8 @@ import type { Color } from '@/customization/Color';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
 
 export interface ProgressLineProps {
-  /** From 0 to 100. */
-  progress: Pick<Animated.Value, 'interpolate'>;
+  /** From 0 to 100: an animated value, or one derived from it. */
+  progress: Pick<Animated.Interpolation<number>, 'interpolate'>;
   color: Color;
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SButton } from '@/components/buttons/SButton';
 import { Page } from '@/components/page/Page';
@@ -25,21 +25,22 @@ export const BattleAnswersScreen = battleScreen(function BattleAnswersScreen({
   const contrast = color.getContrastColor();
   useEffect(() => AnalyticsTracker.userGoToBattleAnswers(), []);
 
-  const progress = useAnimatedValue(0);
+  const scrollProgress = useAnimatedValue(0);
   const [contentHeight, setContentHeight] = useState(0);
   const [isAtEnd, setIsAtEnd] = useState(false);
   const visibleHeight = useWindowDimensions().height - BAR_HEIGHT - useInsets().top;
   const endOffset = Math.max(contentHeight - visibleHeight - END_MARGIN, 1);
-  const follow = (offset: number) => {
-    progress.setValue((100 * offset) / endOffset);
-    setIsAtEnd(contentHeight > 0 && offset > endOffset);
-  };
+  const progress = useMemo(
+    () => scrollProgress.interpolate({ inputRange: [0, endOffset], outputRange: [0, 100] }),
+    [scrollProgress, endOffset],
+  );
 
   return (
     <Page
       background={color}
       headerProps={{ title: t('battle:battle_answers.title'), progress }}
-      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+      scrollProgress={scrollProgress}
+      onScroll={({ nativeEvent }) => setIsAtEnd(contentHeight > 0 && nativeEvent.contentOffset.y > endOffset)}
       showsVerticalScrollIndicator={false}
       forceInsetBottom={false}
     >
