@@ -67,7 +67,7 @@ const Portrait = ({ color, image }: SProfileAvatarProps) =>
 
 const Hint = ({ text, color }: { text: string; color: Color }) => (
   <View style={styles.hint}>
-    <UText typo="BODY2" align="right" numberOfLines={2} color={color} style={styles.hintText}>
+    <UText typo="BODY2" align="right" numberOfLines={3} color={color} style={styles.hintText}>
       {text}
     </UText>
     <UIcon name="ltr-bottom-arrow" color={color} style={styles.arrow} />
