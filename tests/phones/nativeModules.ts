@@ -47,7 +47,7 @@ export function createToolkitModules(screen: Screen) {
       { frames = [] }: { frames?: unknown[] },
       onEnd: (end: object) => void,
     ) {
-      animations.set(id, setTimeout(onEnd, frames.length * 16, { finished: true }));
+      animations.set(id, setTimeout(onEnd, frames.length * 16, { finished: true }).unref());
     },
     stopAnimation: (id: number) => clearTimeout(animations.get(id)),
   };
