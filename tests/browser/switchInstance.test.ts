@@ -10,6 +10,7 @@ test('a player without a company stays when the code is refused; an accepted one
   await page.goto(`${addressOf(demo)}api/`);
   await saveSlice(page, 'app', 'App', { instanceId: '', containerDisabled: false });
   await openApp();
+  await page.waitForURL(/\/SwitchInstance$/);
   const code = page.getByRole('textbox', { name: 'Enter your activation code here' });
   await expect(code).toBeFocused();
   await page.keyboard.type('nobody');
