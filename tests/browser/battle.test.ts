@@ -30,6 +30,24 @@ async function play(page: Page, challenge: Challenge, { knows }: { knows: boolea
   await page.waitForURL(/BattleEndScreen$/);
 }
 
+test("the browser's back button leads neither out of a battle nor to its start", async ({
+  openApp,
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openApp();
+  await page.getByRole('tab', { name: 'Battle' }).click();
+  await button(page, 'Play Ben Okafor').click();
+  await passTimeUntil(page, heading(page, 'Game N°1'));
+  await page.clock.fastForward('03:00');
+  await passTimeUntil(page, heading(page, 'Game N°2'));
+
+  await page.goBack();
+  await page.waitForURL(/BattlePlay$/);
+  await expect(heading(page, 'Game N°2')).toBeVisible();
+});
+
 test('one player challenges and plays, the other answers, and both see the same result', async ({
   demo,
   openApp,

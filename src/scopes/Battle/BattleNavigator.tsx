@@ -10,7 +10,8 @@ import { KeepChallenge } from './Play/useBattle';
 const Flow = createFlow(
   ROUTES.Battle,
   { BattleStartScreen, BattlePlay, BattleAnswersScreen, BattleComprehensionScreen, BattleEndScreen },
-  { kind: 'switch' },
+  // With a history, a browser's back button would lead from the answers into the same games again.
+  { kind: 'switch', navigatorProps: { backBehavior: 'none' } },
 );
 
 export const BattleNavigator = () => (

@@ -1,4 +1,5 @@
-import type { ComponentType } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentType, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { UListLoader } from '@/components/motion/UListLoader';
 import { Page } from '@/components/page/Page';
@@ -12,9 +13,22 @@ const Searching = () => (
   </Page>
 );
 
+/** A browser's back button restores an earlier state, which would lose the battle with all that is not sent yet. */
+function useHoldAgainstBrowserBack() {
+  const navigation = useNavigation();
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', event => {
+        if (event.data.action.type === 'RESET') event.preventDefault();
+      }),
+    [navigation],
+  );
+}
+
 /** A screen of the battle: it is drawn once its challenge is there, and has no way back. */
 export const battleScreen = (Screen: ComponentType<{ battle: Battle }>) =>
   withDisableBackButton(function BattleScreen() {
+    useHoldAgainstBrowserBack();
     const battle = useBattle();
     return battle ? <Screen key={battle.params.challengeId} battle={battle} /> : <Searching />;
   });
