@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { UIcon } from '@/components/pictures/UIcon';
 import { UText } from '@/components/text/UText';
-import { SPACING } from '@/customization/theme';
+import { COLORS, SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
 import { GREY } from '@/scopes/Gameplay/gameStyle';
 import type { PlayerScoreAndCompletion } from '@/store/records/score';
 import { SContentBox } from './SContentBox';
 import { UStarProgress } from './UStarProgress';
 
-const INK = GREY.tint(700);
+const INK = GREY.tint(800);
 
 /** The stars that the player holds in a campaign; before the first day, what stars are. */
 export function CollectedStars({
@@ -42,7 +42,7 @@ export function CollectedStars({
                   {label}
                 </UText>
                 <UText typo="H3_STRONG">{count}</UText>
-                <UIcon name="star-stylized" size={15} />
+                <UIcon name="star-stylized" size={15} color={COLORS.CORE_STAR} />
               </View>
             ))}
           </View>

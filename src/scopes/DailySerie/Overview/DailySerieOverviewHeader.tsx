@@ -51,7 +51,7 @@ export const DailySerieOverviewHeader = memo(
           />
           {!isFirstDay && (
             <FittedText
-              typo="HERO_XL"
+              typo="HERO_XL" shadow
               color={WHITE}
               width={width - BESIDE_SCORE}
               style={[styles.score, { top: 54 + top }]}
@@ -67,14 +67,11 @@ export const DailySerieOverviewHeader = memo(
         <SText typo="BODY2" color={contrast}>
           {description}
         </SText>
-        <SText
-          typo="BODY2_STRONG"
-          color={contrast}
-          notice={t('dailySerie:overview.expiration_date.label')}
-          style={styles.expiry}
-        >
-          {t('dailySerie:overview.expiration_date.format', { date: expiration })}
-        </SText>
+        {/* One run of text, so that the date follows its label in every reading direction. */}
+<SText typo="BODY2" color={contrast} style={styles.expiry}>
+{t('dailySerie:overview.expiration_date.label')}
+<UText typo="BODY2_STRONG" color={contrast}>{t('dailySerie:overview.expiration_date.format', { date: expiration })}</UText>
+</SText>
       </View>
     );
   },
@@ -84,5 +81,5 @@ const styles = StyleSheet.create({
   veil: { ...StyleSheet.absoluteFill, backgroundColor: VEIL },
   score: { position: 'absolute', right: SPACING.SPACING6 },
   title: { marginTop: -26, paddingVertical: SPACING.SPACING1, paddingHorizontal: SPACING.SPACING5 },
-  expiry: { flexDirection: 'row', flexWrap: 'wrap', gap: 0, marginTop: SPACING.SPACING2 },
+  expiry: { marginTop: SPACING.SPACING2, paddingVertical: SPACING.SPACING2 },
 });

@@ -36,12 +36,12 @@ export function UStarProgress({
       trackColor={color.tint(200).hexString()}
       style={style}
     >
-      <UIcon name={icon} style={styles.icon} />
+      <UIcon name={icon} color={color} style={styles.icon} />
       <View style={[styles.count, gameStyle.leftToRight]}>
         <FittedText {...fit} typo="BODY3_STRONG">
           {current}
         </FittedText>
-        <FittedText {...fit} typo="BODY3" color={GREY.tint(700)}>
+        <FittedText {...fit} typo="BODY3" color={GREY.tint(800)}>
           {` / ${total}`}
         </FittedText>
       </View>

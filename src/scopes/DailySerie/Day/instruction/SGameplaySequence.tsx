@@ -39,8 +39,8 @@ const styles = StyleSheet.create({
   cell: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
     width: 80,
+    paddingLeft: SPACING.SPACING4,
     marginVertical: SPACING.SPACING2,
   },
   lastCell: { width: 75 },

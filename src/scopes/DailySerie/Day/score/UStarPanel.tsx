@@ -44,7 +44,7 @@ function StarSlot({ fill }: { fill?: Animated.Value }) {
           testID="STAR_PANEL__WON"
           style={[StyleSheet.absoluteFill, { opacity: fill, transform }]}
         >
-          <UIcon name="star-stylized" size={SIZE} color={INK.tint(400)} />
+          <UIcon name="star-stylized" size={SIZE} color={COLORS.CORE_STAR} />
         </Animated.View>
       )}
     </View>
