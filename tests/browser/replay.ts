@@ -17,9 +17,9 @@ export async function skipReading(page: Page) {
 }
 
 /** Ends when the answer screen offers its way out. */
-export async function answerBonusQuestion(page: Page, answer: 'Yes' | 'No') {
+export async function answerBonusQuestion(page: Page, answer: 'Yes' | 'No', wayOut = 'Continue') {
   const button = page.getByRole('button', { name: answer, exact: true });
   await passTimeUntil(page, button);
   await button.click();
-  await passTimeUntil(page, page.getByRole('button', { name: 'Continue' }));
+  await passTimeUntil(page, page.getByRole('button', { name: wayOut }));
 }

@@ -51,7 +51,8 @@ export const DailySerieOverviewHeader = memo(
           />
           {!isFirstDay && (
             <FittedText
-              typo="HERO_XL" shadow
+              typo="HERO_XL"
+              shadow
               color={WHITE}
               width={width - BESIDE_SCORE}
               style={[styles.score, { top: 54 + top }]}
@@ -68,10 +69,12 @@ export const DailySerieOverviewHeader = memo(
           {description}
         </SText>
         {/* One run of text, so that the date follows its label in every reading direction. */}
-<SText typo="BODY2" color={contrast} style={styles.expiry}>
-{t('dailySerie:overview.expiration_date.label')}
-<UText typo="BODY2_STRONG" color={contrast}>{t('dailySerie:overview.expiration_date.format', { date: expiration })}</UText>
-</SText>
+        <SText typo="BODY2" color={contrast} style={styles.expiry}>
+          {t('dailySerie:overview.expiration_date.label')}
+          <UText typo="BODY2_STRONG" color={contrast}>
+            {t('dailySerie:overview.expiration_date.format', { date: expiration })}
+          </UText>
+        </SText>
       </View>
     );
   },

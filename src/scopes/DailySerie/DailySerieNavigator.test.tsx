@@ -1,0 +1,145 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { useTypedSelector } from '@/hooks';
+import { init } from '@/i18n';
+import { createFlow } from '@/navigation/createFlow';
+import { navigateTo } from '@/navigation/navigateTo';
+import { ROUTES } from '@/navigation/routes';
+import type { ContentResult } from '@/store/actions/campaign';
+import { dailyStartDailySerie } from '@/store/actions/campaign';
+import { FETCH_CARDS } from '@/store/actions/cards';
+import { getDailySeriesToPlay } from '@/store/selectors/campaign';
+import { CARD_TYPE, DAILY_SERIE_TYPE } from '@/utils/constants';
+import { mcqContent } from '../../../gallery/mocks/builders/choices';
+import { noInteractionContent } from '../../../gallery/mocks/builders/words';
+import { makeStore } from '../../../tests/makeStore';
+import { renderApp, where } from '../../../tests/renderApp';
+import { reply } from '../../../tests/replies';
+import { sample } from '../../../tests/sample';
+import { pass } from '../../../tests/time';
+import { DailySerieNavigator } from './DailySerieNavigator';
+import { DailySerieOverview } from './Overview/DailySerieOverview';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+jest.mock('@/utils/nativeDriver');
+
+beforeAll(init);
+beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-09T23:59:50') }));
+
+function Home() {
+  return <Text>{`${useTypedSelector(getDailySeriesToPlay).size} to play`}</Text>;
+}
+const App = createFlow(
+  { Main: ROUTES.Main, DailySerie: ROUTES.DailySerie },
+  {
+    Main: createFlow(ROUTES.Main, { Home, DailySerieOverview }, { kind: 'switch' }),
+    DailySerie: DailySerieNavigator,
+  },
+  { kind: 'switch' },
+);
+
+const page = (title: string) => noInteractionContent({ title });
+const dayOf = (order: number, contents: object[], alreadyPlayed = 0) => ({
+  id: 10 + order,
+  order,
+  alreadyPlayed,
+  nbContents: contents.length,
+  dailySerieContents: contents.map((content, index) => ({ id: 100 * order + index, content })),
+});
+
+/** A campaign of two days, without its calendar and its score. Nobody is signed in, so that saves stay queued. */
+async function openOverview(contents: object[], alreadyPlayed = 0) {
+  const store = makeStore();
+  const dailySerie = {
+    typeId: DAILY_SERIE_TYPE.SYNCHRONOUS,
+    totalDays: 2,
+    weekDays: [{ id: 1 }, { id: 2 }],
+    calendar: [{ date: '2026-03-09T00:00:00Z' }, { date: '2026-03-10T00:00:00Z' }],
+    days: [dayOf(1, contents, alreadyPlayed), dayOf(2, [page('Tomorrow')])],
+  };
+  await store.dispatch(
+    reply(FETCH_CARDS, [{ typeId: CARD_TYPE.ACTIVITY, activity: sample.campaign({ dailySerie }) }]),
+  );
+  await store.dispatch(dailyStartDailySerie(1));
+  await renderApp(App, store);
+  await act(() => navigateTo('DailySerieOverview'));
+  const results = () =>
+    store
+      .getState()
+      .app.actionQueue.toArray()
+      .filter(({ route }) => route.endsWith('saveContentPlayed'))
+      .map(({ payload }) => payload as ContentResult);
+  return { store, results };
+}
+
+/** In steps, for each screen sets its timers only when it has been drawn. */
+async function wait(time: number) {
+  for (let passed = 0; passed < time; passed += 100) await pass(100);
+}
+async function press(name: string | RegExp) {
+  await fireEvent.press(screen.getByRole('button', { name }));
+  await wait(700);
+}
+async function begin() {
+  await press(/^Play /);
+  await press('Start first game');
+  await wait(4000);
+}
+
+test('a day with two of four contents opened goes on at the third, without its instruction', async () => {
+  await openOverview(['One', 'Two', 'Three', 'Four'].map(page), 2);
+  await press(/^Play /);
+  expect(where()).toBe('DailySerie/DailySerieStart');
+  await wait(4000);
+  expect(screen.getByText('Three')).toBeTruthy();
+});
+
+test('a session keeps its day past midnight, and the app turns to the new day when it is left', async () => {
+  const { results } = await openOverview(['One', 'Two'].map(page));
+  await begin();
+  await press('I have read it!');
+  await wait(5000);
+  await press('I have read it!');
+  expect(results()).toMatchObject([
+    { dayId: 11, dailySerieContentId: 100, localDate: '2026-3-9' },
+    { dayId: 11, dailySerieContentId: 101, localDate: '2026-3-10' },
+  ]);
+  expect(screen.getByText('DAY 1')).toBeTruthy();
+
+  await press('Continue');
+  expect(screen.getByText('+36pts')).toBeTruthy();
+  await press('Continue');
+  await wait(1500);
+  expect(screen.getByText('1 to play')).toBeTruthy();
+});
+
+test('an answer just after the time has run out changes nothing', async () => {
+  const { results } = await openOverview([mcqContent()]);
+  await begin();
+  const answer = screen.getByText('Apple', { includeHiddenElements: true });
+  await wait(33_500);
+  await fireEvent.press(answer);
+  await wait(5000);
+  await press('No');
+  expect(results()).toMatchObject([
+    { questionPoints: 0, bonusPoints: 6, timeout: true, timeSpentQuestion: 27_000 },
+  ]);
+});
+
+test('a day without a content left cannot be played, and leads home when it is opened all the same', async () => {
+  await openOverview([page('One')], 1);
+  expect(screen.getByRole('button', { name: 'Played' })).toBeDisabled();
+  await act(() => navigateTo('DailySerieStart'));
+  expect(where()).toMatch(/^Main\/Home/);
+});
+
+test.each([
+  ['its overview is open', async () => {}, async () => {}],
+  ['a content is played', begin, () => press('I have read it!')],
+])('a campaign that ends while %s leads home', async (_, before, after) => {
+  const { store } = await openOverview(['One', 'Two'].map(page));
+  await before();
+  await act(() => store.dispatch(reply(FETCH_CARDS, [])));
+  await after();
+  expect(where()).toMatch(/^Main\/Home/);
+});

@@ -1,0 +1,59 @@
+import { init } from '@/i18n';
+import { DailySerieDay, DailySerieTimeline } from '@/store/records/campaign';
+import { getItemsByPage } from './calendarPages';
+import { getExcerpt } from './leaderboardExcerpt';
+import { getCallout } from './overviewDays';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+beforeAll(init);
+
+const range = (first: number, last: number) =>
+  Array.from({ length: last - first + 1 }, (_, index) => first + index);
+
+test.each([
+  [14, 1, 1, 14, false],
+  [15, 1, 1, 14, true],
+  [15, 2, 2, 15, false],
+  [27, 2, 14, 27, false],
+  [28, 2, 15, 27, true],
+  [28, 3, 15, 28, false],
+])('of %i days, page %i shows days %i to %i', (days, page, first, last, hasNext) => {
+  expect(getItemsByPage(range(1, days), page)).toEqual({
+    items: range(first, last),
+    hasPrevious: page > 1,
+    hasNext,
+  });
+});
+
+test.each([
+  [1, range(1, 6), range(1, 5)],
+  [2, range(1, 7), range(1, 4)],
+  [7, range(2, 12), range(5, 9)],
+  [9, range(4, 9), range(5, 9)],
+  [4, range(1, 4), range(1, 4)],
+  [20, range(2, 12), range(2, 6)],
+])('the excerpt around rank %i', (myRank, ranks, shown) => {
+  const entries = ranks.map(rank => ({ rank }));
+  expect(getExcerpt(entries, myRank).map(({ rank }) => rank)).toEqual(shown);
+});
+
+const timeline = DailySerieTimeline({
+  calendar: ['missed', 'playable', 'playable', 'locked'].map((status, index) => ({
+    dayId: index + 1,
+    status,
+    availabilityDate: `2026-03-1${index}T00:00:00Z`,
+  })),
+});
+const today = DailySerieDay({ id: 2, order: 2, nbContents: 4 });
+const toPlay = { timeline, today, sessionTime: 3 };
+
+test.each([
+  ["today's day", toPlay, 2, { title: 'Day 2', info: 'Win up to 72pts today', time: '3min', canPlay: true }],
+  ['another playable day', toPlay, 3, { info: 'Win up to 0pts today', time: undefined, canPlay: true }],
+  ["the same when today's is done", { timeline, today }, 3, { button: 'Play', canPlay: false }],
+  ['the same on a day of rest', { timeline, today: null }, 3, { button: 'Locked', canPlay: false }],
+  ['a missed day', toPlay, 1, { button: 'Missed', canPlay: false }],
+  ['the last day', toPlay, 4, { title: 'Last day', info: 'Available on: 13/03/2026', canPlay: false }],
+])('the panel for %s', (_, campaign, dayId, callout) => {
+  expect(getCallout(campaign, dayId)).toMatchObject(callout);
+});

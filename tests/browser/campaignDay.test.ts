@@ -1,0 +1,165 @@
+import type { Page } from '@playwright/test';
+import { countStarsIn, maxStarsIn, pointsIn } from '../../demo-instance/company/progress.ts';
+import { planToday, QUESTION, page as reading } from '../plannedDay.ts';
+import { expect, test } from './app.ts';
+import { answerBonusQuestion, passTimeUntil, skipReading } from './replay.ts';
+
+// Whole days are drawn here, most of them in motion.
+test.use({ deviceScaleFactor: 1 });
+test.describe.configure({ timeout: 120_000 });
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const feed = (page: Page) => page.getByTestId('HOME__FEED');
+
+async function openOverview(page: Page) {
+  await button(page, /^Safe shop week/)
+    .first()
+    .press('Enter');
+  await expect(page.getByRole('heading', { name: 'Stars collected' })).toBeVisible();
+}
+
+async function beginDay(page: Page) {
+  await openOverview(page);
+  await button(page, /^Play \d+min$/).click();
+  await button(page, 'Start first game').click();
+}
+
+async function resumeDay(page: Page) {
+  await openOverview(page);
+  await button(page, /^Play \d+min$/).click();
+  await expect(page).toHaveURL(/DailySerie(Start|Play)$/);
+}
+
+async function read(page: Page, text: string) {
+  await passTimeUntil(page, page.getByText(text));
+  await button(page, 'I have read it!').click();
+}
+
+/** The first press skips the counting, unless that is over. */
+async function leaveDay(page: Page) {
+  await expect(page).toHaveURL(/ScoreScreen$/);
+  await expect(async () => {
+    if (page.url().endsWith('ScoreScreen')) await page.getByTestId('DAILY__SERIE__SCORE__SCREEN__BUTTON').press('Enter', { timeout: 1000 });
+    await page.clock.fastForward(1000);
+    await expect(feed(page)).toBeVisible({ timeout: 200 });
+  }).toPass({ intervals: [0] });
+}
+
+test('a player plays a day, and finds its points and stars on the screen and on the server', async ({
+  demo,
+  signIn,
+  openApp,
+}) => {
+  const { campaign, account, savedPoints } = planToday(demo.world, [
+    reading('First page'),
+    QUESTION,
+    QUESTION,
+  ]);
+  await signIn();
+  const page = await openApp();
+  const saves: string[] = [];
+  page.on('request', request => {
+    const [, route] = request.url().split('/api/Playerscores/');
+    if (route) saves.push(`${route} ${request.postDataJSON().contentId}`);
+  });
+
+  await beginDay(page);
+  await passTimeUntil(page, page.getByText('First page'));
+  await button(page, 'I have read it!').dblclick();
+
+  await skipReading(page);
+  await button(page, 'Legs').click();
+  await answerBonusQuestion(page, 'Yes', 'Next');
+  const [, [, speed = 0] = []] = savedPoints();
+  await expect(page.getByTestId('CONTENT__SCORE')).toHaveText(`${12 + speed}points`);
+  await button(page, 'Next').click();
+
+  await skipReading(page);
+  await page.clock.fastForward(28_000);
+  await answerBonusQuestion(page, 'Yes', 'Next');
+  await button(page, 'Next').click();
+
+  await passTimeUntil(page, page.getByText(`${pointsIn(account, campaign)}pts`, { exact: true }));
+  await expect(page.getByText(`+${30 + speed}pts`)).toBeVisible();
+  await expect(page.getByRole('img', { name: '6 / 9' })).toBeVisible();
+  expect(savedPoints()).toEqual([
+    [6, 6, 6],
+    [6, speed, 6],
+    [0, 0, 0],
+  ]);
+  expect(saves).toEqual(
+    [901, 902, 903].flatMap(id => [`saveScoreForPlayer ${id}`, `saveContentPlayed ${id}`]),
+  );
+
+  await leaveDay(page);
+  await openOverview(page);
+  await expect(page.getByText(`${pointsIn(account, campaign)}pts`, { exact: true })).toBeVisible();
+  await expect(page.getByText(`${countStarsIn(account, campaign)} / ${maxStarsIn(campaign)}`)).toBeVisible();
+  await button(page, /, Played$/)
+    .last()
+    .click();
+  await expect(page.getByText('Day 3', { exact: true })).toBeVisible();
+  await expect(button(page, 'Played')).toBeDisabled();
+});
+
+test('after the back button, the forward button and a reload, a day goes on at its next content', async ({
+  demo,
+  signIn,
+  openApp,
+}) => {
+  const { savedPoints } = planToday(demo.world, ['First page', 'Second page', 'Third page'].map(reading));
+  await signIn();
+  const page = await openApp();
+  await beginDay(page);
+  await passTimeUntil(page, page.getByText('First page'));
+
+  await page.goBack();
+  await expect(feed(page)).toBeVisible();
+  await page.goForward();
+  await expect(page).toHaveURL(/Home$/);
+  await resumeDay(page);
+  await passTimeUntil(page, page.getByText('Second page'));
+  await expect.poll(savedPoints).toHaveLength(2);
+
+  await page.reload();
+  await resumeDay(page);
+  await read(page, 'Third page');
+  await leaveDay(page);
+  expect(savedPoints()).toEqual([
+    [0, 0, 0],
+    [0, 0, 0],
+    [6, 6, 6],
+  ]);
+});
+
+test('a player gets through a day and home again while the server refuses or is silent', async ({ demo, signIn, openApp }) => {
+  planToday(demo.world, ['First page', 'Second page'].map(reading));
+  await signIn();
+  const page = await openApp();
+  await feed(page).waitFor();
+  demo.setFaults([{ path: '/api/Playerscores/', status: 500, times: 2 }, { path: '/api/', delay: 600_000 }]);
+
+  await beginDay(page);
+  await read(page, 'First page');
+  await read(page, 'Second page');
+  await passTimeUntil(page, page.getByText('+36pts'));
+  await leaveDay(page);
+});
+
+test('the overview leads to the whole leaderboard and back, and from there home', async ({
+  signIn,
+  openApp,
+  demo,
+}) => {
+  planToday(demo.world, [QUESTION]);
+  await signIn();
+  const page = await openApp();
+  await openOverview(page);
+  await expect(page.getByText('Ana Moreau')).toBeVisible();
+  await button(page, 'Complete leaderboard').press('Enter');
+  await expect(page).toHaveURL(/LeaderboardOfActivity/);
+  await button(page, 'Back').click();
+  await expect(page).toHaveURL(/DailySerieOverview/);
+  await button(page, 'Back').click();
+  await expect(feed(page)).toBeVisible();
+});

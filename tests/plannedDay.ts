@@ -1,0 +1,44 @@
+import { createContent } from '../demo-instance/company/contents.ts';
+import { localToday } from '../demo-instance/company/dates.ts';
+import { scoresOnDay } from '../demo-instance/company/progress.ts';
+import type { World } from '../demo-instance/company/world.ts';
+import type { Game } from '../demo-instance/data/lesson.ts';
+
+export const page = (text: string): Game => ({ game: 'reading', text });
+
+export const QUESTION: Game = {
+  game: 'choice',
+  question: 'What lifts a box?',
+  right: ['Legs'],
+  wrong: ['Back'],
+};
+
+/** The id of a planned day's first content; the others follow. */
+export const FIRST_CONTENT = 901;
+
+/** Makes these games today's day of the company's intense campaign, which then asks for no consent to its rules. */
+export function planToday(world: World, games: Game[]) {
+  const campaign = world.campaigns.find(({ isIntense }) => isIntense);
+  const day = campaign?.days.find(({ date }) => date === localToday());
+  const account = world.accounts.find(({ email }) => email === 'ana.moreau@demo.example');
+  if (!campaign || !day || !account) throw new Error('The demo company has no day to play today');
+
+  campaign.rules = undefined;
+  day.contents = games.map((game, index) => {
+    const id = FIRST_CONTENT + index;
+    const lesson = {
+      ...game,
+      title: `Lesson ${index + 1}`,
+      icon: 'mdiLadder',
+      explanation: 'That is why.',
+    } as const;
+    return { id: 1000 + id, content: createContent(lesson, id) };
+  });
+  return {
+    campaign,
+    account,
+    /** Question, speed and bonus points of each content that the server knows as opened. */
+    savedPoints: () =>
+      scoresOnDay(account, day).map(score => [score.questionPoints, score.chronoPoints, score.bonusPoints]),
+  };
+}
