@@ -39,7 +39,8 @@ async function read(page: Page, text: string) {
 async function leaveDay(page: Page) {
   await expect(page).toHaveURL(/ScoreScreen$/);
   await expect(async () => {
-    if (page.url().endsWith('ScoreScreen')) await page.getByTestId('DAILY__SERIE__SCORE__SCREEN__BUTTON').press('Enter', { timeout: 1000 });
+    if (page.url().endsWith('ScoreScreen'))
+      await page.getByTestId('DAILY__SERIE__SCORE__SCREEN__BUTTON').press('Enter', { timeout: 1000 });
     await page.clock.fastForward(1000);
     await expect(feed(page)).toBeVisible({ timeout: 200 });
   }).toPass({ intervals: [0] });
@@ -132,12 +133,19 @@ test('after the back button, the forward button and a reload, a day goes on at i
   ]);
 });
 
-test('a player gets through a day and home again while the server refuses or is silent', async ({ demo, signIn, openApp }) => {
+test('a player gets through a day and home again while the server refuses or is silent', async ({
+  demo,
+  signIn,
+  openApp,
+}) => {
   planToday(demo.world, ['First page', 'Second page'].map(reading));
   await signIn();
   const page = await openApp();
   await feed(page).waitFor();
-  demo.setFaults([{ path: '/api/Playerscores/', status: 500, times: 2 }, { path: '/api/', delay: 600_000 }]);
+  demo.setFaults([
+    { path: '/api/Playerscores/', status: 500, times: 2 },
+    { path: '/api/', delay: 600_000 },
+  ]);
 
   await beginDay(page);
   await read(page, 'First page');

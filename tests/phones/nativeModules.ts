@@ -55,6 +55,7 @@ export function createToolkitModules(screen: Screen) {
     NativeAnimatedModule: animated,
     NativeAnimatedTurboModule: animated,
     NativeMicrotasksCxx: { queueMicrotask },
+    NativePerformanceCxx: { now: () => performance.now() },
     NativeDOMCxx: { linkRootNode: () => ({}), getParentNode: (view: View) => screen.findParent(view) },
     NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
     RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true }) },
@@ -177,8 +178,14 @@ function createFileSystem({ files }: Storage) {
   };
 }
 
+/** A phone's connection, which a test can cut, and the requests that have gone out over it. */
+export interface Network {
+  isUp: boolean;
+  sent: { path: string; body: string }[];
+}
+
 /** Asks real servers. */
-function createFetch() {
+function createFetch(network: Network) {
   class NativeResponse extends Emitter {
     answer?: Response;
     get status() {
@@ -197,6 +204,11 @@ function createFetch() {
       this.response = response;
     }
     async start(address: string, init: RequestInit, body: Uint8Array<ArrayBuffer> | null) {
+      if (!network.isUp) throw new Error('Unable to resolve host');
+      network.sent.push({
+        path: new URL(address).pathname,
+        body: new TextDecoder().decode(body ?? undefined),
+      });
       this.response.answer = await fetch(address, { method: init.method, headers: init.headers, body });
       return this.response;
     }
@@ -205,10 +217,10 @@ function createFetch() {
   return { NativeResponse, NativeRequest };
 }
 
-export function createLibraryModules(settings: BuildSettings, storage: Storage) {
+export function createLibraryModules(settings: BuildSettings, storage: Storage, network: Network) {
   const members: Record<string, Members> = {
     FileSystem: createFileSystem(storage),
-    ExpoFetchModule: createFetch(),
+    ExpoFetchModule: createFetch(network),
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key: string) => storage.secrets.get(key) ?? null,
       setValueWithKeyAsync: async (value: string, key: string) => void storage.secrets.set(key, value),

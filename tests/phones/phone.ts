@@ -4,7 +4,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { Script } from 'node:vm';
 import type { BuildSettings } from '../../src/platform/contracts.ts';
 import { createEngine } from './engine.ts';
-import { createLibraryModules, createToolkitModules, type Storage } from './nativeModules.ts';
+import { createLibraryModules, createToolkitModules, type Network, type Storage } from './nativeModules.ts';
 import { createScreen } from './screen.ts';
 
 type System = 'android' | 'ios';
@@ -34,7 +34,8 @@ export async function until<Value>(get: () => Value | undefined, explain: () => 
  * Starts the very script that phones run, on stand-ins of their native side: there is a renderer without a picture,
  * a disk in the memory, and a real network.
  */
-export function startPhone(os: System, settings: BuildSettings, storage: Storage) {
+export function startPhone(os: System, settings: BuildSettings, storage: Storage, { isOnline = true } = {}) {
+  const network: Network = { isUp: isOnline, sent: [] };
   const errors: string[] = [];
   const onError = (error: unknown) => errors.push(String((error as Error | undefined)?.stack ?? error));
   const screen = createScreen();
@@ -51,7 +52,7 @@ export function startPhone(os: System, settings: BuildSettings, storage: Storage
     __turboModuleProxy: findModule,
     nativeModuleProxy: new Proxy({}, { get: (_, name) => findModule(String(name)) }),
     nativeFabricUIManager: screen.renderer,
-    expo: createLibraryModules(settings, storage),
+    expo: createLibraryModules(settings, storage, network),
   });
 
   readScript(os).runInContext(realm);
@@ -59,14 +60,11 @@ export function startPhone(os: System, settings: BuildSettings, storage: Storage
   // The native projects start the component of this name.
   registry.runApplication('velmoraapp', { rootTag: 1, initialProps: {} });
 
+  const look = (id: string) =>
+    screen.find(({ props }) => props.testID === id || props.accessibilityLabel === id);
   const find = (id: string) =>
     until(
-      () =>
-        screen.find(
-          ({ props }) =>
-            props.testID === id ||
-            (['tab', 'button'].includes(String(props.role)) && props.accessibilityLabel === id),
-        ),
+      () => look(id),
       () => `"${id}" is not on the screen, which reads: ${screen.texts().join(' | ')}`,
     );
 
@@ -74,8 +72,19 @@ export function startPhone(os: System, settings: BuildSettings, storage: Storage
     errors,
     /** For what the native side does by itself, and for views without an id. */
     screen,
-    /** Waits for the view of an id, or for the tab or button of a name. */
+    /** Waits for the view of an id or of a name. */
     find,
+    waitUntilGone: (id: string) =>
+      until(
+        () => !look(id) || undefined,
+        () => `"${id}" stays on the screen`,
+      ),
+    network,
+    /** Ends the app without a warning: gives the disk as it is, and lets nothing more out. */
+    kill(): Storage {
+      network.isUp = false;
+      return { files: new Map(storage.files), secrets: new Map(storage.secrets) };
+    },
     async press(id: string) {
       const view = await find(id);
       const touch = { identifier: 0, pageX: 1, pageY: 1, target: view.tag };

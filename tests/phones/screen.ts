@@ -10,6 +10,8 @@ export interface View {
 
 type Report = (handle: unknown, event: string, details: object) => void;
 
+const isShown = ({ props }: View) => props.importantForAccessibility !== 'no-hide-descendants';
+
 const BOX = [0, 0, 390, 844];
 
 /** The toolkit's renderer: keeps the views that it is told to draw, and reports what a player does to them. */
@@ -17,10 +19,10 @@ export function createScreen() {
   let views: View[] = [];
   let report: Report = () => {};
 
-  function* walk(list: View[]): Generator<View> {
-    for (const view of list) {
+  function* walk(list: View[], isWanted = (_: View) => true): Generator<View> {
+    for (const view of list.filter(isWanted)) {
       yield view;
-      yield* walk(view.children);
+      yield* walk(view.children, isWanted);
     }
   }
   const all = () => [...walk(views)];
@@ -72,7 +74,8 @@ export function createScreen() {
     findParent: ({ tag }: View) =>
       all().find(({ children }) => children.some(child => child.tag === tag))?.handle ?? null,
     texts: () => all().flatMap(({ viewName, props }) => (viewName === 'RCTRawText' ? [props.text] : [])),
-    find: (test: (view: View) => boolean) => all().findLast(test),
+    /** Among the views that a screen reader is told of. */
+    find: (test: (view: View) => boolean) => [...walk(views, isShown)].findLast(test),
     report: (view: View, event: string, details: object) => report(view.handle, event, details),
   };
 }
