@@ -9,7 +9,7 @@ const SKY: Point = [750, 1334];
 const CENTRE: Point = [SKY[0] / 2, SKY[1] / 2];
 const LOOP = 450;
 const FLIGHT = 91;
-const STARS = 45;
+const STARS = 30;
 const STRIPES = 12;
 /** Stars that follow each other fly far apart. */
 const GOLDEN_ANGLE = 2.39996;

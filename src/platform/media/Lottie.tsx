@@ -5,6 +5,9 @@ import type { LottieProps } from '../contracts';
 
 const AnimatedLottieView = Animated.createAnimatedComponent(LottieView);
 
+/** A phone has the player in its bundle. */
+export const preloadLottie = () => {};
+
 export function Lottie({
   source,
   progress,

@@ -13,6 +13,9 @@ async function loadLibrary() {
   return library;
 }
 
+/** Fetches the player's script before a screen needs it. */
+export const preloadLottie = () => void loadLibrary();
+
 const ASPECT_RATIOS = { cover: 'xMidYMid slice', contain: 'xMidYMid meet' };
 
 export function Lottie({
@@ -42,6 +45,8 @@ export function Lottie({
         loop,
         rendererSettings: { preserveAspectRatio: ASPECT_RATIOS[fit] },
       });
+      // A document of thirty frames a second is not drawn sixty times.
+      created.setSubframe(false);
       created.addEventListener('complete', () => reportEnd());
       setPlayer(created);
     });

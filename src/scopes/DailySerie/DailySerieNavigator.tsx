@@ -1,7 +1,8 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useTypedDispatch } from '@/hooks';
 import { createFlow } from '@/navigation/createFlow';
 import { ROUTES } from '@/navigation/routes';
+import { preloadLottie } from '@/platform/media/Lottie';
 import { dailyStartDailySerie } from '@/store/actions/campaign';
 import { campaignToday, endCampaignSession, localToday, startCampaignSession } from '@/utils/days';
 import { DailySerieComprehensionScreen } from './Day/DailySerieComprehensionScreen';
@@ -29,6 +30,9 @@ const DayFlow = createFlow(
 export function DailySerieNavigator() {
   const dispatch = useTypedDispatch();
   const isEntered = useRef(false);
+
+  // For the ordering game and the day's score.
+  useEffect(() => preloadLottie(), []);
 
   useLayoutEffect(() => {
     startCampaignSession();

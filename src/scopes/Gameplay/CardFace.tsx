@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SImage } from '@/components/pictures/SImage';
 import { UText, type UTextProps } from '@/components/text/UText';
 import { BLACK, Color, WHITE } from '@/customization/Color';
@@ -18,6 +18,8 @@ interface CardFaceProps {
   disabled?: boolean;
   /** Without its text, while the question is read. */
   hidden?: boolean;
+  /** For a card that is not dragged: a text in a frame that is too long for it can be scrolled. */
+  scrolls?: boolean;
 }
 
 const BORDER = 6;
@@ -39,15 +41,25 @@ export function CardFace({
   textProps,
   disabled = false,
   hidden = false,
+  scrolls = false,
 }: CardFaceProps) {
   const look = { typo: 'H3_STRONG', align: 'center', numberOfLines: 5, ...textProps } as const;
 
   if (!image) {
+    const label = (
+      <UText {...look} color={disabled ? GREY.tint(700) : BLACK}>
+        {hidden ? '' : text}
+      </UText>
+    );
     return (
       <View style={[styles.face, styles.frame, { borderColor: disabled ? GREY.hexString() : borderColor }]}>
-        <UText {...look} color={disabled ? GREY.tint(700) : BLACK}>
-          {hidden ? '' : text}
-        </UText>
+        {scrolls ? (
+          <ScrollView nestedScrollEnabled contentContainerStyle={styles.scrolled}>
+            {label}
+          </ScrollView>
+        ) : (
+          label
+        )}
       </View>
     );
   }
@@ -76,6 +88,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.CORE_WHITE,
   },
   frame: { justifyContent: 'center', padding: SPACING.SPACING2, borderWidth: BORDER },
+  scrolled: { flexGrow: 1, justifyContent: 'center' },
   veil: {
     flex: 1,
     justifyContent: 'center',

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import { View } from 'react-native';
 import type { LottieProps } from '../../contracts';
 
+export const preloadLottie = () => {};
+
 /** Draws nothing, is found by its document's name, and ends a play after the document's length. */
 export function Lottie({ source, autoPlay = false, loop = false, onEnd, ref, style }: LottieProps) {
   const [plays, setPlays] = useState(0);

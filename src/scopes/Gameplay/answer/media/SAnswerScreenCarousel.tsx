@@ -29,8 +29,9 @@ function AnswerCard({ image, text, label }: Omit<AnswerCarouselItem, 'key'>) {
           text={text}
           imageWidth={PICTURE_WIDTH}
           textProps={
-            image ? undefined : isLong ? { typo: 'BODY3_STRONG', numberOfLines: 8 } : { numberOfLines: 6 }
+            image ? undefined : { typo: isLong ? 'BODY3_STRONG' : 'H3_STRONG', numberOfLines: undefined }
           }
+          scrolls
         />
       </View>
       <UText typo="BODY2" align="center">
