@@ -92,7 +92,7 @@ export function AnswerScreen({
       style={styles.page}
     >
       {children}
-      <ScrollView style={styles.answer}>
+      <ScrollView tabIndex={0} style={styles.answer}>
         <AnswerMedia content={content} color={color} onVideoPlay={onVideoPlay} />
         <SText style={{ marginTop: SPACING.SPACING7, marginBottom: bottom + ROOM_FOR_FOOTER }}>
           {getExplanation(content)}
