@@ -1,4 +1,4 @@
-import { ACTIVITY_TYPE } from '../../src/utils/constants.ts';
+import { ACTIVITY_TYPE, VIDEO_TYPE } from '../../src/utils/constants.ts';
 import type { Icon } from '../data/lesson.ts';
 import { BETWEEN_SEASONS, DONE_FOR_TODAY, NEWS, WELCOME } from '../data/news.ts';
 import { coverOf, picture, sceneryOf } from '../pictures/addresses.ts';
@@ -26,6 +26,10 @@ const showDates = (today: Day, from: number, to: number) => ({
   endDate: toEnd(addDays(today, to)),
 });
 
+/** The app draws its own play mark over the still of an interactive video. */
+const stillOf = (typeId: number, icon: Icon) =>
+  picture(typeId === VIDEO_TYPE.KUMULLUS ? sceneryOf(icon) : coverOf(icon));
+
 export const showNews = ({ read }: Account, today: Day) =>
   NEWS.map(({ text, runs, video, ...notice }) => ({
     ...showNotice(ACTIVITY_TYPE.BREAKING_NEWS, notice),
@@ -35,7 +39,7 @@ export const showNews = ({ read }: Account, today: Day) =>
       activityId: notice.id,
       text,
       videoCover: video ?? null,
-      cover: video && notice.icon ? picture(coverOf(notice.icon)) : null,
+      cover: video && notice.icon ? stillOf(video.typeId, notice.icon) : null,
       alreadyPlayed: read.includes(notice.id),
     },
   }));

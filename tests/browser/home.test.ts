@@ -98,6 +98,12 @@ test('at midnight the feed is fetched once, and its countdown goes on to the nex
   expect(fetches).toHaveLength(1);
 });
 
+test('a press on a disabled campaign button opens the campaign', async ({ openFeed, page }) => {
+  await openFeed('yara.mansour@demo.example');
+  await button(page, 'Played').click({ force: true });
+  await page.waitForURL(/DailySerieOverview$/);
+});
+
 test('cards that lack parts or pictures stop nothing', async ({ demo, openFeed, page }) => {
   const running = { startDate: '2020-01-01', endDate: '2999-01-01' };
   const activities = Object.values(ACTIVITY_TYPE).map(typeId => ({ id: typeId, typeId, ...running }));

@@ -80,6 +80,7 @@ export function SHeader({
             <UIconTouchable
               name="nav-back"
               label={t('dailySerie:instruction_screen.modal.button')}
+              testId="HEADER__BACK"
               color={contrast}
               hitSlop={SLOT_MARGIN}
               onPress={leave}

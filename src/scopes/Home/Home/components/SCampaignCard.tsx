@@ -27,6 +27,9 @@ interface SCampaignCardProps extends ComponentProps<typeof CampaignCover>, CardP
 
 const BUTTON_HEIGHT = 58;
 
+/** A button cannot hold another one: the card is several touch areas, of which the keyboard needs only one. */
+const TOUCH_ONLY = { role: undefined, accessible: false, tabIndex: -1 } as const;
+
 /** The way into a campaign. The whole card opens it, also while its button is disabled. */
 export function SCampaignCard({
   title,
@@ -50,11 +53,10 @@ export function SCampaignCard({
 
   return (
     <SCardCore style={[styles.frame, style]}>
-      {/* A button cannot hold another one: the card is two touch areas, of which the keyboard reaches one. */}
-      <CardButton role={undefined} accessible={false} tabIndex={-1} onPress={handlePlay}>
+      <CardButton {...TOUCH_ONLY} onPress={handlePlay}>
         <CampaignCover {...cover} />
       </CardButton>
-      <View style={[styles.play, disableButton && styles.untouchable]}>
+      <View style={styles.play}>
         <UIntenseButton
           content={buttonLabel}
           time={disableButton ? '' : buttonTime}
@@ -63,6 +65,7 @@ export function SCampaignCard({
           onPress={handlePlay}
           testId="CAMPAIGN__PLAY"
         />
+        {disableButton && <CardButton {...TOUCH_ONLY} onPress={handlePlay} style={StyleSheet.absoluteFill} />}
       </View>
       <View style={styles.information}>
         <CardButton onPress={handlePlay} style={[cardStyle.centred, cardStyle.inset, styles.texts]}>
@@ -101,7 +104,6 @@ const styles = StyleSheet.create({
     marginBottom: -BUTTON_HEIGHT / 3,
     zIndex: 1,
   },
-  untouchable: { pointerEvents: 'none' },
   information: { flexDirection: 'row', minHeight: 142 },
   texts: { gap: SPACING.SPACING4, paddingTop: 36, paddingBottom: 18 },
   stars: { marginLeft: SPACING.SPACING2 },
