@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { ApiResult, RequestError } from '@/store/actions/apiAction';
 import { useDebounced } from './useDebounced';
@@ -64,7 +64,8 @@ export function usePaging({ pageSize, load, hasMore, onError, key, debounce = 0 
     setStatus(isOpen ? 'open' : 'ended');
   });
 
-  useEffect(() => {
+  // Before the paint: the rows of the last key must not be seen as those of the new one.
+  useLayoutEffect(() => {
     if (settledKey !== undefined) ask(0);
     return () => {
       position.request += 1;

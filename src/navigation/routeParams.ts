@@ -139,6 +139,13 @@ export interface RouteParams {
   // Team manager
   /** `endDate` is the campaign's end as a home card knows it, an ISO text. */
   AmbassadorCampaign: { activityId: number; fromHome: boolean | undefined; endDate: string | undefined };
+  AmbassadorSearch: { previousScreen?: RouteName } | undefined;
+  AmbassadorPlayer: {
+    playerId: number;
+    previousScreen: 'AmbassadorCampaign' | 'AmbassadorTeam';
+    /** The JSON text of the parameters to return with. */
+    previousScreenParamString: string | undefined;
+  };
 }
 
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;

@@ -10,6 +10,10 @@ export function parseUtc(value: unknown): Date {
   return new Date(isZoneless ? `${value}Z` : value);
 }
 
+/** Whether a server's value is the text of a date. */
+export const isDateText = (value: unknown): value is string =>
+  typeof value === 'string' && !Number.isNaN(Date.parse(value));
+
 /** The calendar day of an instant in UTC, or "Invalid Date" for what is no date. */
 export function utcDay(value: Date | string | number | null): string {
   const date = parseUtc(value);

@@ -7,11 +7,13 @@ interface HeaderSearchProps {
   placeholder: string;
   query: string;
   onSearch: (query: string) => void;
+  /** Where the button does more than a search for nothing. */
+  onClear?: () => void;
   autoFocus?: boolean;
 }
 
 /** The search field of a page's header, in a colour that can be read on it, with a button that clears it. */
-export function HeaderSearch({ color = BLACK, query, onSearch, ...field }: HeaderSearchProps) {
+export function HeaderSearch({ color = BLACK, query, onSearch, onClear, ...field }: HeaderSearchProps) {
   const contrast = color.getContrastColor();
   return (
     <SSubheaderSearch
@@ -21,7 +23,7 @@ export function HeaderSearch({ color = BLACK, query, onSearch, ...field }: Heade
       content={query}
       onChangeText={onSearch}
       showIcon={query !== ''}
-      onIconPress={() => onSearch('')}
+      onIconPress={onClear ?? (() => onSearch(''))}
     />
   );
 }

@@ -1,10 +1,10 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useContext, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { BLACK, type Color } from '@/customization/Color';
+import { useBackButton } from '@/hooks/useBackButton';
 import { t } from '@/i18n';
 import { goBack, type Navigation, type Origin, type WayBack } from '@/navigation/goBack';
-import { backButton } from '@/platform/system/backButton';
 import type { Align } from '@/types/styles';
 import { UIconToggle } from '../buttons/UIconToggle';
 import { UIconTouchable } from '../buttons/UIconTouchable';
@@ -40,13 +40,7 @@ export type SHeaderProps = HeaderAction &
 function useWayBack(navigation: Navigation | null | undefined, way: WayBack) {
   const route = useContext(NavigationRouteContext);
   const leave = () => navigation && goBack(navigation, (route?.params ?? {}) as Origin, way);
-  const handleBackButton = useEffectEvent(() => {
-    if (!navigation?.isFocused()) return false;
-    leave();
-    return true;
-  });
-  // Subscribed once: a screen that silences the button does so after its header, and must stay the first to be asked.
-  useEffect(() => backButton.subscribe(() => handleBackButton()), []);
+  useBackButton(navigation, leave);
 
   const isFirst = !navigation || navigation.getState().routes[0]?.key === route?.key;
   return { leave, canLeave: Boolean(way.previousScreen) || !isFirst };

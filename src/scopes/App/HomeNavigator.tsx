@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
+import { useTypedSelector } from '@/hooks';
 import { createFlow } from '@/navigation/createFlow';
 import { fromBottom } from '@/navigation/fromBottom';
 import { ROUTES } from '@/navigation/routes';
-import { BreakingNews, DailySerieOverview, FLOWS_AFTER_HOME, NPS, Welcome } from './flows';
+import { getIsAmbassador } from '@/store/selectors/ambassador';
+import { Ambassador, BreakingNews, DailySerieOverview, FLOWS_AFTER_HOME, NPS, Welcome } from './flows';
 import { MainNavigator } from './MainNavigator';
 
 const HomeStack = createFlow(
@@ -22,11 +24,13 @@ const PRELOAD_DELAY = 500;
 
 /** The tabs, and the full-screen pages that the home feed opens over them. */
 export function HomeNavigator() {
+  const isAmbassador = useTypedSelector(getIsAmbassador);
   useEffect(() => {
     const timer = setTimeout(async () => {
       for (const flow of FLOWS_AFTER_HOME) await flow.preload();
+      if (isAmbassador) Ambassador.preload();
     }, PRELOAD_DELAY);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isAmbassador]);
   return <HomeStack />;
 }

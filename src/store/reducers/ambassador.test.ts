@@ -78,13 +78,38 @@ test('an answer that comes after a newer request, or after the list was emptied,
   expect(report(emptied, second, 'success', { results: rows(0, 1), count: 1 })).toBe(emptied);
 });
 
+test('a late answer about another player, or an older one about the team, changes nothing', () => {
+  const sent = (request: ApiAction, transaction: string) => ({
+    ...request,
+    meta: { ...request.meta, transaction },
+  });
+  for (const [older, newer] of [
+    [actions.getPlayerStats(2), actions.getPlayerStats(3)],
+    [actions.getPlayerActivities(2, 0, 10), actions.getPlayerActivities(3, 0, 10)],
+    [actions.getActivityPlayers(1), actions.getActivityPlayers(2)],
+    [actions.getFollowees(20, 40), actions.getFollowees(0, 20)],
+  ] as const) {
+    const asked = report(report(defaultState, sent(older, '1'), 'start'), sent(newer, '2'), 'start');
+    const reply = { masteryRate: 0.5, results: rows(0, 3), count: 3 };
+    expect(report(asked, sent(older, '1'), 'success', reply)).toBe(asked);
+    expect(report(asked, sent(older, '1'), 'failure', new Error('Refused'))).toBe(asked);
+  }
+});
+
+test('a slice that was saved while it loaded comes back with its rows, and loads no more', () => {
+  const first = succeed(defaultState, actions.getFollowees(0, 20), { results: rows(0, 20), count: 24 });
+  const saved = report(report(first, actions.getFollowees(20, 40), 'start'), actions.getTeamStats(), 'start');
+  expect(stateReconciler(saved, defaultState)).toEqual(first);
+});
+
 test('an older saved slice gets the parts that it lacks', () => {
   const { playerActivities: _, ...saved } = { ...defaultState, isAmbassador: true };
   expect(stateReconciler(saved, defaultState)).toEqual({ ...defaultState, isAmbassador: true });
 });
 
 test('rows have every text and list that the screens rely on, and keep what else the server sends', () => {
-  const cover = { id: 1, coverUrl: null, name: null } as never;
+  const cover = { id: 1, coverUrl: null, name: null, endDate: 'soon' } as never;
+  expect(createActivity(cover).endDate).toBe(createActivity().endDate);
   expect(createActivity(cover)).toMatchObject({ id: 1, coverUrl: '', name: '', numSessions: 0 });
   expect(createPlayerActivity(cover)).toMatchObject({ coverUrl: '', calendar: [], score: null });
   const withoutPicture = { id: 1, profilePictureUrl: null } as never;

@@ -3,7 +3,14 @@ import { mergeDeep } from '@/utils/mergeDeep';
 import * as requests from '../actions/ambassador';
 import type { Action } from '../actions/apiAction';
 import type { BusinessError } from '../errors';
-import { withoutGaps } from '../records/record';
+import {
+  type ActivityFigures,
+  NO_ACTIVITY_FIGURES,
+  NO_RATES,
+  type Rates,
+  readActivityFigures,
+  readRates,
+} from './ambassadorFigures';
 import {
   createActivity,
   createPlayer,
@@ -11,198 +18,164 @@ import {
   createPlayerWithCalendar,
   type PlayerActivity,
   type PlayerWithCalendar,
-  type Rate,
   type TeamActivity,
   type TeamPlayer,
 } from './ambassadorRows';
 import { createReducer, type Handler, onObject, typedHandle } from './createReducer';
-import { withPage } from './lists';
+import {
+  LOADABLE,
+  type Loadable,
+  loadedList,
+  loadedPart,
+  messageOf,
+  newList,
+  type PagedList,
+  toCount,
+} from './loadable';
 
-interface Loadable {
-  loading: boolean;
-  errorMessage: string;
-  /** The request that was sent last. */
-  transaction?: string;
+export type TeamStats = Loadable & { numActiveFollowees: number };
+export type ActivityStats = Loadable & ActivityFigures;
+export type PlayerStats = Loadable & Rates;
+
+/** Each is filled by a request of its own. Those about one campaign or one player are of the one asked last. */
+interface Parts {
+  team: PagedList<TeamPlayer>;
+  search: PagedList<TeamPlayer>;
+  stats: TeamStats;
+  activities: PagedList<TeamActivity>;
+  activityStats: ActivityStats;
+  activityPlayers: PagedList<PlayerWithCalendar>;
+  playerStats: PlayerStats;
+  playerActivities: PagedList<PlayerActivity>;
 }
-const LOADABLE: Loadable = { loading: false, errorMessage: '' };
 
-export interface PagedList<T> extends Loadable {
-  items: readonly T[];
-  /** How many the server has. */
-  count: number;
+/** What a team manager's dashboards show. */
+export interface AmbassadorState extends Parts {
+  isAmbassador: boolean;
+  numFollowees: number;
+  updateFollowee: { errorMessage: string };
 }
-const newList = <T>(): PagedList<T> => ({ ...LOADABLE, items: [], count: 0 });
 
-const PLAYER_STATS = {
-  participationRate: 0 as Rate,
-  correctAnswerRate: 0 as Rate,
-  masteryRate: 0 as Rate,
-  expositionRate: 0 as Rate,
-};
-
-const ACTIVITY_STATS = {
-  isTodayDisabled: false,
-  numPlayers: 0,
-  numQuestions: 0,
-  numPlayersWhoPlayedToday: 0,
-  numPlayersWhoFinished: 0,
-  ...PLAYER_STATS,
-  mostFailed: [] as readonly { question: string; correctAnswerRate: Rate }[],
-};
-
-/** What a team manager's dashboards show. The parts about one campaign or one player are those asked last. */
-export const defaultState = {
+export const defaultState: AmbassadorState = {
   isAmbassador: false,
   numFollowees: 0,
-  team: newList<TeamPlayer>(),
+  team: newList(),
   updateFollowee: { errorMessage: '' },
-  search: newList<TeamPlayer>(),
+  search: newList(),
   stats: { ...LOADABLE, numActiveFollowees: 0 },
-  activities: newList<TeamActivity>(),
-  activityStats: { ...LOADABLE, ...ACTIVITY_STATS },
-  activityPlayers: newList<PlayerWithCalendar>(),
-  playerStats: { ...LOADABLE, ...PLAYER_STATS },
-  playerActivities: newList<PlayerActivity>(),
+  activities: newList(),
+  activityStats: { ...LOADABLE, ...NO_ACTIVITY_FIGURES },
+  activityPlayers: newList(),
+  playerStats: { ...LOADABLE, ...NO_RATES },
+  playerActivities: newList(),
 };
-export type AmbassadorState = typeof defaultState;
 
-type ListName = 'team' | 'search' | 'activities' | 'activityPlayers' | 'playerActivities';
-type PartName = ListName | 'stats' | 'activityStats' | 'playerStats';
-type Fields = Readonly<Record<string, unknown>>;
+const takeTeamSize = (field: 'count' | 'numFollowees') =>
+  onObject<AmbassadorState>((state, { [field]: numFollowees }) =>
+    typeof numFollowees === 'number' ? mergeDeep(state, { numFollowees }) : state,
+  );
 
-const change = (state: AmbassadorState, part: PartName | 'updateFollowee', changes: Fields) =>
-  mergeDeep(state, { [part]: changes });
-
-const messageOf = ({ payload }: Action) => ({ errorMessage: (payload as Error).message });
-
-/**
- * A part is loading until its request is answered, and keeps the message of a failure for its screen. The answer
- * to an earlier request is left out: it may be about another campaign, player or search.
- */
-function loading(
-  part: PartName,
-  emptied: (action: Action) => Fields,
-  success: Handler<AmbassadorState>,
-): Handler<AmbassadorState> {
-  const handle = typedHandle<AmbassadorState>({
-    start: (state, action) =>
-      change(state, part, {
-        ...emptied(action),
-        loading: true,
-        errorMessage: '',
-        transaction: action.meta?.transaction,
-      }),
-    success,
-    failure: (state, action) => change(state, part, messageOf(action)),
-    finish: state => change(state, part, { loading: false }),
-  });
-  return (state, action) => {
-    const { phase, transaction } = action.meta ?? {};
-    return phase === 'start' || transaction === state[part].transaction ? handle(state, action) : state;
+/** Hands a request to its part. `teamSize` names the field of a reply that tells the size of the team as well. */
+const inPart =
+  <Name extends keyof Parts>(
+    name: Name,
+    handle: Handler<AmbassadorState[Name]>,
+    teamSize?: 'count' | 'numFollowees',
+  ): Handler<AmbassadorState> =>
+  (state, action) => {
+    const next = { ...state };
+    next[name] = handle(state[name], action);
+    if (next[name] === state[name]) return state;
+    return teamSize ? takeTeamSize(teamSize)(next, action) : next;
   };
-}
-
-const isFurtherPage = ({ meta }: Action) => Boolean(meta?.from);
-
-const loadingList = <N extends ListName>(
-  name: N,
-  createRow: (row: object) => AmbassadorState[N]['items'][number],
-  emptied: Fields,
-) =>
-  loading(
-    name,
-    action => (isFurtherPage(action) ? {} : emptied),
-    onObject((state, { results, count }, action) => {
-      if (!Array.isArray(results)) return state;
-      const rows = withoutGaps(results).map(row => createRow(row));
-      const items = withPage<(typeof rows)[number]>(state[name].items, rows, isFurtherPage(action));
-      return change(state, name, { items, count });
-    }),
-  );
-
-/** Takes from the reply the figures that are named. What is no list cannot take the place of one. */
-const loadingFigures = (part: PartName, figures: Fields, emptied: Fields) =>
-  loading(
-    part,
-    () => emptied,
-    onObject((state, reply) => {
-      const taken = Object.entries(figures).filter(
-        ([name, first]) => !Array.isArray(first) || Array.isArray(reply[name]),
-      );
-      return change(state, part, Object.fromEntries(taken.map(([name]) => [name, reply[name]])));
-    }),
-  );
-
-/** Some replies tell the size of the team as well. */
-const withTeamSize = (field: string, handle: Handler<AmbassadorState>): Handler<AmbassadorState> => {
-  const takeSize = onObject<AmbassadorState>((state, { [field]: numFollowees }) =>
-    typeof numFollowees === 'number' ? { ...state, numFollowees } : state,
-  );
-  return (state, action) => takeSize(handle(state, action), action);
-};
 
 function updateTeam(state: AmbassadorState, { meta }: Action): AmbassadorState {
-  const { playerId, follow } = meta ?? {};
-  const isPlayer = ({ id }: TeamPlayer) => id === playerId;
-  const found = state.search.items.map(row => (isPlayer(row) ? { ...row, followed: Boolean(follow) } : row));
-  const without = <T extends TeamPlayer>(rows: readonly T[]) => rows.filter(row => !isPlayer(row));
+  const followed = Boolean(meta?.follow);
+  const isPlayer = ({ id }: TeamPlayer) => id === meta?.playerId;
+  const without = <Row extends TeamPlayer>(rows: readonly Row[]) => rows.filter(row => !isPlayer(row));
+  const results = state.search.items.map(row => (isPlayer(row) ? mergeDeep(row, { followed }) : row));
+  const newcomer = results.find(isPlayer);
   const { team, activityPlayers } = state;
+  const grownTeam = newcomer ? [newcomer, ...without(team.items)] : team.items;
   return mergeDeep(state, {
-    search: { items: found, errorMessage: '' },
-    team: {
-      items: follow ? [...found.filter(isPlayer).slice(0, 1), ...team.items] : without(team.items),
-      errorMessage: '',
-    },
+    search: { items: results, errorMessage: '' },
+    team: { items: followed ? grownTeam : without(team.items), errorMessage: '' },
     activityPlayers: {
-      items: follow ? activityPlayers.items : without(activityPlayers.items),
+      items: followed ? activityPlayers.items : without(activityPlayers.items),
       errorMessage: '',
     },
   });
 }
 
+const isNoManager = ({ payload }: Action) =>
+  Number((payload as BusinessError).userCode) === ERRORS_USER_CODE.PLAYER_IS_NOT_AMBASSADOR;
+
 export const reducer = createReducer<AmbassadorState>(defaultState, {
-  [requests.AMBASSADOR_GET_ME]: withTeamSize(
+  [requests.AMBASSADOR_GET_ME]: typedHandle({
+    success: onObject((state, _, action) =>
+      takeTeamSize('numFollowees')(mergeDeep(state, { isAmbassador: true }), action),
+    ),
+    failure: (state, action) => (isNoManager(action) ? mergeDeep(state, { isAmbassador: false }) : state),
+  }),
+
+  [requests.AMBASSADOR_GET_TEAM_STATS]: inPart(
+    'stats',
+    loadedPart({
+      success: (stats, reply) => mergeDeep(stats, { numActiveFollowees: toCount(reply.numActiveFollowees) }),
+    }),
     'numFollowees',
-    typedHandle({
-      success: onObject(state => ({ ...state, isAmbassador: true })),
-      failure: (state, { payload }) =>
-        Number((payload as BusinessError).userCode) === ERRORS_USER_CODE.PLAYER_IS_NOT_AMBASSADOR
-          ? { ...state, isAmbassador: false }
-          : state,
+  ),
+  [requests.AMBASSADOR_GET_ACTIVITY_STATS]: inPart(
+    'activityStats',
+    loadedPart({
+      start: stats => mergeDeep(stats, NO_ACTIVITY_FIGURES),
+      success: (stats, reply) => mergeDeep(stats, readActivityFigures(reply)),
     }),
   ),
-  [requests.AMBASSADOR_GET_TEAM_STATS]: withTeamSize(
-    'numFollowees',
-    loadingFigures('stats', { numActiveFollowees: 0 }, {}),
+  [requests.AMBASSADOR_GET_PLAYER_STATS]: inPart(
+    'playerStats',
+    loadedPart({
+      start: stats => mergeDeep(stats, NO_RATES),
+      success: (stats, reply) => mergeDeep(stats, readRates(reply)),
+    }),
   ),
-  [requests.AMBASSADOR_GET_ACTIVITY_STATS]: loadingFigures('activityStats', ACTIVITY_STATS, ACTIVITY_STATS),
-  [requests.AMBASSADOR_GET_PLAYER_STATS]: loadingFigures('playerStats', PLAYER_STATS, PLAYER_STATS),
 
-  [requests.AMBASSADOR_GET_FOLLOWEES]: withTeamSize(
-    'count',
-    loadingList('team', createPlayer, { items: [] }),
-  ),
+  [requests.AMBASSADOR_GET_FOLLOWEES]: inPart('team', loadedList(createPlayer, { items: [] }), 'count'),
   // While a player types, the last results stay until the next ones are there.
-  [requests.AMBASSADOR_SEARCH_PLAYERS]: loadingList('search', createPlayer, {}),
-  [requests.AMBASSADOR_GET_TEAM_ACTIVITIES]: loadingList('activities', createActivity, { items: [] }),
-  [requests.AMBASSADOR_GET_PLAYER_ACTIVITIES]: loadingList('playerActivities', createPlayerActivity, {
-    items: [],
-  }),
-  [requests.AMBASSADOR_GET_ACTIVITY_PLAYERS]: loadingList('activityPlayers', createPlayerWithCalendar, {
-    items: [],
-    count: 0,
-  }),
+  [requests.AMBASSADOR_SEARCH_PLAYERS]: inPart('search', loadedList(createPlayer, {})),
+  [requests.AMBASSADOR_GET_TEAM_ACTIVITIES]: inPart('activities', loadedList(createActivity, { items: [] })),
+  [requests.AMBASSADOR_GET_PLAYER_ACTIVITIES]: inPart(
+    'playerActivities',
+    loadedList(createPlayerActivity, { items: [] }),
+  ),
+  [requests.AMBASSADOR_GET_ACTIVITY_PLAYERS]: inPart(
+    'activityPlayers',
+    loadedList(createPlayerWithCalendar, { items: [], count: 0 }),
+  ),
 
-  [requests.AMBASSADOR_CLEAN_SEARCH]: state => ({ ...state, search: defaultState.search }),
+  // Without its transaction, a search that still runs is outdated.
+  [requests.AMBASSADOR_CLEAN_SEARCH]: (state): AmbassadorState => ({ ...state, search: defaultState.search }),
   [requests.AMBASSADOR_UPDATE_FOLLOWEE]: typedHandle({
-    start: state => change(state, 'updateFollowee', { errorMessage: '' }),
+    start: state => mergeDeep(state, { updateFollowee: { errorMessage: '' } }),
     success: updateTeam,
-    failure: (state, action) => change(state, 'updateFollowee', messageOf(action)),
+    failure: (state, action) => mergeDeep(state, { updateFollowee: { errorMessage: messageOf(action) } }),
   }),
 });
+
+/** No request outlives the app. */
+const AT_REST: Record<keyof Parts, Pick<Loadable, 'loading'>> = {
+  team: { loading: false },
+  search: { loading: false },
+  stats: { loading: false },
+  activities: { loading: false },
+  activityStats: { loading: false },
+  activityPlayers: { loading: false },
+  playerStats: { loading: false },
+  playerActivities: { loading: false },
+};
 
 /** Joins the saved slice to the one that the app started with, which may have newer parts. */
 export const stateReconciler = (
   saved: Partial<AmbassadorState> | undefined,
   initial: AmbassadorState,
-): AmbassadorState => mergeDeep(initial, saved ?? {});
+): AmbassadorState => mergeDeep(mergeDeep(initial, saved ?? {}), AT_REST);

@@ -1,6 +1,6 @@
+import { isDateText } from '@/utils/days';
 import { imgix } from '@/utils/mediaUrls';
 import { mergeDeep } from '@/utils/mergeDeep';
-import type { DayStatus } from '../records/campaign';
 import { withoutGaps } from '../records/record';
 
 /** A share from 0 to 1; null where there is nothing to divide by. */
@@ -27,8 +27,8 @@ export interface TeamActivity {
 
 export interface TeamCalendarDay {
   order: number;
-  status: DayStatus;
-  localDate?: string;
+  status: 'played' | 'missed' | 'playable';
+  localDate?: string | null;
 }
 
 /** A player of the team within one campaign. */
@@ -89,6 +89,7 @@ const playerTexts = (row?: Row<TeamPlayer>) => ({
 const activityTexts = (row?: Row<TeamActivity | PlayerActivity>) => ({
   name: row?.name ?? '',
   coverUrl: row?.coverUrl ?? '',
+  endDate: isDateText(row?.endDate) ? row.endDate : ACTIVITY.endDate,
 });
 
 const calendarOf = (row?: Row<PlayerWithCalendar | PlayerActivity>) =>

@@ -1,7 +1,7 @@
 import { DS_TIMELINE_SESSION_STATUS } from '@/utils/constants';
 import { localDay } from '@/utils/days';
 import type { AmbassadorState } from '../reducers/ambassador';
-import { createActivity, type PlayerWithCalendar } from '../reducers/ambassadorRows';
+import { createActivity, type PlayerWithCalendar, type TeamPlayer } from '../reducers/ambassadorRows';
 import type { RootState } from '../state';
 
 const field =
@@ -60,6 +60,13 @@ export const getPlayerStatsMasteryRate = ofPlayerStats('masteryRate');
 export const getPlayerStatsExpositionRate = ofPlayerStats('expositionRate');
 export const getPlayerStatsLoading = ofPlayerStats('loading');
 export const getPlayerStatsErrorMessage = ofPlayerStats('errorMessage');
+
+/** A player as the team, the search or the campaign that was open last knows them. */
+export function getLoadedPlayerById({ ambassador }: RootState, playerId: number): TeamPlayer | undefined {
+  const isPlayer = ({ id }: TeamPlayer) => id === playerId;
+  const { team, search, activityPlayers } = ambassador;
+  return team.items.find(isPlayer) ?? search.items.find(isPlayer) ?? activityPlayers.items.find(isPlayer);
+}
 
 const NOT_LOADED = createActivity();
 

@@ -1,0 +1,73 @@
+import { withoutGaps } from '../records/record';
+import type { Rate } from './ambassadorRows';
+import { toCount } from './loadable';
+
+export interface Rates {
+  participationRate: Rate;
+  correctAnswerRate: Rate;
+  masteryRate: Rate;
+  expositionRate: Rate;
+}
+
+export interface MostFailedQuestion {
+  question: string;
+  correctAnswerRate: Rate;
+}
+
+/** How the team does in one campaign. */
+export interface ActivityFigures extends Rates {
+  /** Today is a day off. */
+  isTodayDisabled: boolean;
+  numPlayers: number;
+  numQuestions: number;
+  numPlayersWhoPlayedToday: number;
+  numPlayersWhoFinished: number;
+  mostFailed: readonly MostFailedQuestion[];
+}
+
+export const NO_RATES: Rates = {
+  participationRate: 0,
+  correctAnswerRate: 0,
+  masteryRate: 0,
+  expositionRate: 0,
+};
+
+export const NO_ACTIVITY_FIGURES: ActivityFigures = {
+  ...NO_RATES,
+  isTodayDisabled: false,
+  numPlayers: 0,
+  numQuestions: 0,
+  numPlayersWhoPlayedToday: 0,
+  numPlayersWhoFinished: 0,
+  mostFailed: [],
+};
+
+/** The fields of a record as a server may send them. */
+type Reply<Fields> = { readonly [Name in keyof Fields]?: unknown };
+
+function toRate(value: unknown): Rate {
+  const rate = Number(value ?? Number.NaN);
+  return Number.isFinite(rate) ? rate : null;
+}
+
+export const readRates = (reply: Reply<Rates>): Rates => ({
+  participationRate: toRate(reply.participationRate),
+  correctAnswerRate: toRate(reply.correctAnswerRate),
+  masteryRate: toRate(reply.masteryRate),
+  expositionRate: toRate(reply.expositionRate),
+});
+
+const readQuestion = (row: Reply<MostFailedQuestion>): MostFailedQuestion => ({
+  question: String(row.question ?? ''),
+  correctAnswerRate: toRate(row.correctAnswerRate),
+});
+
+export const readActivityFigures = (reply: Reply<ActivityFigures>): ActivityFigures => ({
+  ...readRates(reply),
+  isTodayDisabled: Boolean(reply.isTodayDisabled),
+  numPlayers: toCount(reply.numPlayers),
+  numQuestions: toCount(reply.numQuestions),
+  numPlayersWhoPlayedToday: toCount(reply.numPlayersWhoPlayedToday),
+  numPlayersWhoFinished: toCount(reply.numPlayersWhoFinished),
+  mostFailed: Array.isArray(reply.mostFailed) ? withoutGaps(reply.mostFailed).map(readQuestion) : [],
+});
