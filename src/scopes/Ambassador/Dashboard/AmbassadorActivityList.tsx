@@ -1,0 +1,55 @@
+import { type ComponentType, memo } from 'react';
+import { FlatList } from 'react-native';
+import { SLeaderboardPastCard } from '@/components/lists/SLeaderboardPastCard';
+import { t } from '@/i18n';
+import type { TeamActivity } from '@/store/reducers/ambassadorRows';
+import { getPercentage, isFinished } from '@/utils/playerStatusHelpers';
+import type { PagedListProps } from '../useTeamPaging';
+
+interface AmbassadorActivityListProps {
+  activities: readonly TeamActivity[];
+  header?: ComponentType;
+  footer?: ComponentType;
+  emptyList: ComponentType;
+  paging: PagedListProps;
+  onPress: (activityId: number) => void;
+}
+
+interface ActivityRowProps extends Pick<AmbassadorActivityListProps, 'onPress'> {
+  activity: TeamActivity;
+  isOver: boolean;
+}
+
+const ActivityRow = memo(({ activity, isOver, onPress }: ActivityRowProps) => (
+  <SLeaderboardPastCard
+    isLoaded
+    image={activity.coverUrl}
+    status={t(isOver ? 'common:campaign.finished' : 'common:campaign.ongoing')}
+    title={activity.name}
+    fromTo={`${t('ambassador:common.participation_rate')}: ${getPercentage(activity.participationRate ?? 0)}`}
+    onPress={() => onPress(activity.id)}
+  />
+));
+
+export const AmbassadorActivityList = ({
+  activities,
+  header,
+  footer,
+  emptyList,
+  paging,
+  onPress,
+}: AmbassadorActivityListProps) => (
+  <FlatList
+    {...paging}
+    testID="TEAM_ACTIVITY_LIST"
+    data={activities}
+    keyExtractor={({ id }) => String(id)}
+    renderItem={({ item }) => (
+      <ActivityRow activity={item} isOver={isFinished(item.endDate)} onPress={onPress} />
+    )}
+    ListHeaderComponent={header}
+    ListEmptyComponent={emptyList}
+    ListFooterComponent={footer}
+    initialNumToRender={6}
+  />
+);

@@ -1,0 +1,83 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SSpacer } from '@/components/layout/SSpacer';
+import { UIcon } from '@/components/pictures/UIcon';
+import { UText } from '@/components/text/UText';
+import type { Color } from '@/customization/Color';
+import { SPACING } from '@/customization/theme';
+import { useColor, useTypedSelector } from '@/hooks';
+import { t } from '@/i18n';
+import { navigateTo } from '@/navigation/navigateTo';
+import { getNumFollowees, getStatsNumActiveFollowees } from '@/store/selectors/ambassador';
+import { teamStyle } from '../components/teamStyle';
+import { openSearch } from '../openSearch';
+import { SCompactTeamCard } from './SCompactTeamCard';
+
+interface BlockProps {
+  color: Color;
+  numFollowees: number;
+}
+
+function AmbassadorDashboardBanner({ color, numFollowees }: BlockProps) {
+  const fill = { backgroundColor: color.hexString() };
+  if (numFollowees > 0) return <SSpacer size={SPACING.SPACING2} style={fill} />;
+  const contrast = color.getContrastColor();
+  return (
+    <View style={[styles.invitation, fill]}>
+      <UIcon name="ambassador-love" size={80} color={contrast} />
+      <UText align="center" color={contrast}>
+        {t('ambassador:dashboard.header')}
+      </UText>
+    </View>
+  );
+}
+
+const AmbassadorDashboardTeamBlock = ({ color, numFollowees }: BlockProps) => (
+  <View>
+    <View style={[styles.band, { backgroundColor: color.hexString() }]} />
+    <SCompactTeamCard
+      isLoading={false}
+      teamInfoTitle={t('ambassador:dashboard.team_info_title')}
+      teamInfoNotice={t('ambassador:dashboard.team_info_notice')}
+      teamInfoActionLabel={t('ambassador:dashboard.team_info_action_label')}
+      teamInvitationTitle={t('ambassador:dashboard.team_invitation_title')}
+      teamInvitationNotice={t('ambassador:dashboard.empty_list')}
+      teamInvitationActionLabel={t('ambassador:dashboard.team_invitation_action_label')}
+      nbrOfActivePlayers={useTypedSelector(getStatsNumActiveFollowees)}
+      nbrOfPlayers={numFollowees}
+      color={color}
+      onViewTeam={() => navigateTo('AmbassadorTeam')}
+      onFindPlayers={openSearch}
+    />
+  </View>
+);
+
+const AmbassadorDashboardActivitiesHeading = () => (
+  <View style={teamStyle.heading}>
+    <UText role="heading" typo="H3_STRONG">
+      {t('ambassador:dashboard.team_activities')}
+    </UText>
+    <UText typo="CAPTION">{t('ambassador:dashboard.team_activities_notice')}</UText>
+  </View>
+);
+
+export const AmbassadorDashboardTop = memo(function AmbassadorDashboardTop() {
+  const block = { color: useColor('settings'), numFollowees: useTypedSelector(getNumFollowees) };
+  return (
+    <>
+      <AmbassadorDashboardBanner {...block} />
+      <AmbassadorDashboardTeamBlock {...block} />
+      {block.numFollowees > 0 ? <AmbassadorDashboardActivitiesHeading /> : <SSpacer />}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  invitation: {
+    alignItems: 'center',
+    gap: SPACING.SPACING2,
+    paddingHorizontal: SPACING.SPACING7,
+    paddingBottom: SPACING.SPACING6,
+  },
+  band: { position: 'absolute', width: '100%', height: '50%' },
+});

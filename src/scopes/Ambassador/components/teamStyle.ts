@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import { Color } from '@/customization/Color';
+import { COLORS, CORNERS, ELEVATION, SPACING } from '@/customization/theme';
+
+export const GREY = new Color(COLORS.CORE_GREY);
+/** The grey itself cannot be read on white. */
+export const GREY_TEXT = GREY.tint(800);
+
+/** Under the last card of a list. */
+export const END_SPACE = 100;
+
+export const CARD_MARGIN = SPACING.SPACING4;
+
+export const teamStyle = StyleSheet.create({
+  card: {
+    marginHorizontal: CARD_MARGIN,
+    borderRadius: CORNERS.CORNER3,
+    backgroundColor: COLORS.CORE_WHITE,
+    ...ELEVATION.ELEVATION_MEDIUM,
+  },
+  heading: {
+    gap: SPACING.SPACING1,
+    paddingHorizontal: SPACING.SPACING5,
+    paddingTop: SPACING.SPACING6,
+    paddingBottom: SPACING.SPACING4,
+  },
+});
