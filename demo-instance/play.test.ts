@@ -75,6 +75,24 @@ test.each([
   expect(mine.payload).toMatchObject([{ playerId: 1, score }]);
 });
 
+test("a day that a member plays shows in the team manager's figures", async () => {
+  const { dispatch, getState } = await company.signIn();
+  const member = await company.signIn('zoltan.kovacs@demo.example');
+  const memberId = Number(member.getState().player.id);
+  async function readFigures() {
+    await dispatch(ambassador.getTeamStats());
+    await dispatch(ambassador.getActivityStats(FLEXIBLE));
+    await dispatch(ambassador.getActivityPlayers(FLEXIBLE));
+    const { stats, activityStats, activityPlayers } = getState().ambassador;
+    const calendar = activityPlayers.items.find(({ id }) => id === memberId)?.calendar ?? [];
+    const daysPlayed = calendar.filter(({ status }) => status === 'played').length;
+    return [stats.numActiveFollowees, activityStats.numPlayersWhoPlayedToday, daysPlayed];
+  }
+  const before = await readFigures();
+  await playToday(member, FLEXIBLE);
+  expect(await readFigures()).toEqual(before.map(figure => figure + 1));
+});
+
 test('a challenge goes out once it is played, and a colleague answers it', async () => {
   const { dispatch, getState } = await company.signIn();
   const result = await dispatch(battle.createChallenge(15));

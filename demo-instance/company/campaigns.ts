@@ -1,4 +1,4 @@
-import { CAMPAIGNS, type CampaignSeed } from '../data/campaigns.ts';
+import type { CampaignSeed } from '../data/campaigns.ts';
 import { RESTING_DEPARTMENT } from '../data/segmentation.ts';
 import type { Account } from './accounts.ts';
 import { type Content, createContent } from './contents.ts';
@@ -37,10 +37,10 @@ export const isInvited = ({ segmentation }: Account, { season }: Campaign) =>
   season === 'winter' || !isIn(segmentation, RESTING_DEPARTMENT);
 
 /** The campaigns as they lie around a day. Ids grow with the days, as the app expects. */
-export function createCampaigns(today: Day): Campaign[] {
-  let contentId = 100;
-  return CAMPAIGNS.map(({ runs: [from, to], pause, days, ...seed }, index) => {
-    const id = index + 1;
+export function createCampaigns(seeds: CampaignSeed[], today: Day, firstId = 1): Campaign[] {
+  let contentId = 100 * firstId;
+  return seeds.map(({ runs: [from, to], pause, days, ...seed }, index) => {
+    const id = firstId + index;
     const campaign: Campaign = {
       ...seed,
       id,

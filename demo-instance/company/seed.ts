@@ -32,7 +32,7 @@ function addColleagues(world: World) {
         picture: id % 6 ? portraitOf(id) : null,
       });
       const pace = isDemoPlayer ? 'until yesterday' : (SHOWCASE_PACES[account.email] ?? 'by chance');
-      for (const campaign of world.campaigns) {
+      for (const campaign of [...world.campaigns, ...world.archive]) {
         const isHere = joinedOn <= campaign.endDate && isInvited(account, campaign);
         if (isHere) playCampaign(account, campaign, today, pace);
       }
@@ -140,6 +140,15 @@ function addChallenges(world: World) {
   addChallenge(world, 1, 8, CREATED, 1);
 }
 
+/** More than a page: all colleagues outside the office, one who has not played yet, and one without any campaign. */
+function chooseTeam(world: World) {
+  const names = PEOPLE.filter(({ place }) => !place.includes('Office')).flatMap(({ names }) => names);
+  const members = [...names.slice(1), 'Sven Holm', 'Aiko Abbott'];
+  return world.accounts
+    .filter(({ firstName, lastName }) => members.includes(`${firstName} ${lastName}`))
+    .map(({ id }) => id);
+}
+
 export function createWorld(postman?: World['postman']): World {
   const world = new World(postman);
   addColleagues(world);
@@ -148,7 +157,7 @@ export function createWorld(postman?: World['postman']): World {
   addChallenges(world);
   addShowcases(world);
   Object.assign(world.findAccount(1) ?? {}, {
-    team: [2, 3, 4, 5, 6, 7],
+    team: chooseTeam(world),
     followings: [3, 9, 20],
     read: [52, 54],
   });

@@ -1,5 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { CHALLENGE_STATUS } from '../../src/utils/constants.ts';
+import { ARCHIVE } from '../data/archive.ts';
+import { CAMPAIGNS } from '../data/campaigns.ts';
 import { type Account, type AccountDraft, createAccount } from './accounts.ts';
 import { type Challenge, playChallenge } from './battles.ts';
 import { type Campaign, contentsOf, createCampaigns, isInvited, isOver, isRunning } from './campaigns.ts';
@@ -26,7 +28,9 @@ const ANSWER_TIME = 20_000;
 /** All that the company's server holds, for as long as it runs. */
 export class World {
   readonly accounts: Account[] = [];
-  readonly campaigns: Campaign[] = createCampaigns(localToday());
+  readonly campaigns: Campaign[] = createCampaigns(CAMPAIGNS, localToday());
+  /** Older campaigns, which only the team managers' figures remember. */
+  readonly archive: Campaign[] = createCampaigns(ARCHIVE, localToday(), 21);
   readonly challenges: Challenge[] = [];
   /** By the token in the link of each mail. */
   readonly mails = new Map<string, FollowLink>();

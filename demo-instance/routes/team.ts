@@ -27,13 +27,20 @@ function showPage<T>({ query }: Call, rows: T[]) {
 const campaignsFor = ({ world, account, today }: Call) => [
   ...world.runningFor(account, today),
   ...world.overOn(today),
+  ...world.archive,
 ];
 
-const participants = (call: Call, campaign: Campaign) =>
-  teamOf(call).filter(member => isInvited(member, campaign));
+const takesPart = (member: Account, campaign: Campaign) =>
+  isInvited(member, campaign) && member.createdAt <= toEnd(campaign.endDate);
 
-const campaignOf = (call: Call): Campaign => {
-  const campaign = call.world.findCampaign(call.params.id);
+const campaignsOf = (call: Call, member: Account) =>
+  campaignsFor(call).filter(campaign => takesPart(member, campaign));
+
+const participants = (call: Call, campaign: Campaign) =>
+  teamOf(call).filter(member => takesPart(member, campaign));
+
+const campaignOf = ({ world, params }: Call): Campaign => {
+  const campaign = world.findCampaign(params.id) ?? world.archive.find(({ id }) => id === Number(params.id));
   if (!campaign) throw refusal(404, 'There is no such campaign');
   return campaign;
 };
@@ -53,7 +60,9 @@ const showCampaignRow = ({ id, name, icon, endDate }: Campaign) => ({
 
 function showTeamActivities(call: Call) {
   const { activityIds } = readOptions(call.query.get('filter'), { activityIds: [] as number[] });
-  const campaigns = campaignsFor(call).filter(({ id }) => !activityIds.length || activityIds.includes(id));
+  const campaigns = campaignsFor(call).filter(campaign =>
+    activityIds.length ? activityIds.includes(campaign.id) : participants(call, campaign).length > 0,
+  );
   const rows = campaigns.map(campaign => ({
     ...showCampaignRow(campaign),
     numSessions: campaign.days.length,
@@ -87,7 +96,7 @@ function showActivityStats(call: Call) {
 function showMemberActivities(call: Call) {
   const member = memberOf(call);
   const { world, today } = call;
-  const rows = campaignsFor(call).map(campaign => {
+  const rows = campaignsOf(call, member).map(campaign => {
     const { correctAnswerRate, masteryRate } = ratesOf([member], [campaign], today);
     const team = new Set(participants(call, campaign));
     const ranking = rankingOf(world, campaign).filter(({ account }) => team.has(account));
@@ -182,7 +191,7 @@ export const teamRoutes = [
   get('/api/Ambassadors/activityPlayers/:id', forManagers(showActivityPlayers)),
   get(
     '/api/Ambassadors/followeeStats/:id',
-    forManagers(call => ratesOf([memberOf(call)], campaignsFor(call), call.today)),
+    forManagers(call => ratesOf([memberOf(call)], campaignsOf(call, memberOf(call)), call.today)),
   ),
   get('/api/Ambassadors/followeeActivities/:id', forManagers(showMemberActivities)),
   get('/api/Ambassadors/findPlayers', forManagers(findPlayers)),
