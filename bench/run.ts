@@ -4,6 +4,7 @@ import { measureLibrarySearch } from './librarySearch.ts';
 import { measurePlayClock } from './playClock.ts';
 import { measureRanking } from './ranking.ts';
 import { openStage, type Stage } from './stage.ts';
+import { measureTeam } from './team.ts';
 import { measureWebStart } from './webStart.ts';
 
 /** Each gives the lines to print. Naming some on the command line runs these alone. */
@@ -14,6 +15,7 @@ const MEASURES: Record<string, (stage: Stage) => Promise<string>> = {
   clock: measurePlayClock,
   feed: measureFeed,
   library: measureLibrarySearch,
+  team: measureTeam,
 };
 
 const named = process.argv.slice(2);

@@ -28,8 +28,8 @@ interface SCompactTeamCardProps {
 
 const PADDING = SPACING.SPACING5;
 /** The shares of the card's width that the two numbers may take; the button has the rest. */
-const ACTIVE_SHARE = 0.25;
-const TOTAL_SHARE = 0.15;
+const ACTIVE_SHARE = 0.24;
+const TOTAL_SHARE = 0.19;
 
 function TeamInfoContent({ color, ...card }: SCompactTeamCardProps) {
   const width = useWindowWidth() - 2 * (CARD_MARGIN + PADDING);

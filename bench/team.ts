@@ -1,0 +1,27 @@
+import type { Stage } from './stage.ts';
+import { watch } from './watch.ts';
+
+/** What a team manager's press on a search result renders, in its row and elsewhere. */
+export async function measureTeam(stage: Stage): Promise<string> {
+  const page = await stage.openApp();
+  await page.getByRole('tab').last().click();
+  await page.getByRole('button', { name: 'Ambassador area', exact: true }).click();
+  await page.getByRole('button', { name: 'Find players' }).click();
+  await page.getByRole('textbox').fill('er ');
+  const rows = page.getByTestId(/^FOLLOWEE__/);
+  await rows.nth(19).waitFor();
+  // The field renders when it loses the focus, whatever is pressed.
+  await page.getByRole('textbox').blur();
+  await page.waitForTimeout(1_000);
+
+  const row = rows.filter({ hasText: 'Add' }).first();
+  const testId = (await row.getAttribute('data-testid')) ?? '';
+  const { renders, rendersWithin } = await watch(page, async () => {
+    await row.click();
+    await page.getByTestId(testId).getByText('Add').waitFor({ state: 'detached' });
+    await page.waitForTimeout(1_000);
+  });
+  const otherRows = Object.keys(rendersWithin).filter(id => id.startsWith('FOLLOWEE__') && id !== testId);
+  const outsideList = renders - (rendersWithin.FOLLOWEE_LIST ?? 0);
+  return `Adding a player to the team: ${renders} renders, ${outsideList} outside the list, ${otherRows.length} other rows`;
+}

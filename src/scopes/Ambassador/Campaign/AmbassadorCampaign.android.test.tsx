@@ -1,0 +1,126 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { init } from '@/i18n';
+import { localToday } from '@/utils/days';
+import { where } from '../../../../tests/renderApp';
+import { type Answers, press } from '../../../../tests/signedInApp';
+import { go, listOf, member, REFUSAL, slowly, startTeamManager } from '../../../../tests/teamManager';
+import { pass } from '../../../../tests/time';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+jest.mock('@/utils/nativeDriver');
+jest.useFakeTimers();
+beforeAll(init);
+
+const [CAMPAIGN, STATS, PLAYERS] = ['GET teamActivities', 'GET activityStats/5', 'GET activityPlayers/5'];
+const RUNNING = { id: 5, name: 'Safety', endDate: '2999-06-30T23:59:59.000Z', numSessions: 2 };
+const FIGURES = {
+  numPlayers: 2,
+  masteryRate: null,
+  mostFailed: [{ question: 'Where is the exit?', correctAnswerRate: 0.25 }],
+};
+const done = (id: number) =>
+  member(id, { lastPlayedDate: '2020-01-01', calendar: [{ order: 1, status: 'played' }] });
+const underWay = (id: number, lastPlayedDate: string | null) =>
+  member(id, { lastPlayedDate, calendar: [{ order: 1, status: 'playable' }] });
+
+async function openCampaign(answers: Answers = {}, fromHome?: boolean) {
+  const app = await startTeamManager({
+    [CAMPAIGN]: listOf(RUNNING),
+    [STATS]: { body: FIGURES },
+    [PLAYERS]: listOf(done(2), underWay(3, null)),
+    ...answers,
+  });
+  await go('AmbassadorCampaign', { activityId: 5, fromHome, endDate: undefined });
+  return app;
+}
+
+const BUBBLES =
+  /^(Activity report|Remind your team to play!|Good job!|Amazing!|Your players have a day off today)$/;
+const bubblesInView = () => screen.queryAllByText(BUBBLES).map(({ children }) => children.join(''));
+
+/** The button calls back 260 ms after the press; only then does a slide start. */
+async function pressToggle(time = 1_000) {
+  await fireEvent.press(screen.getByRole('button', { name: /activity statistics/ }));
+  await pass(260);
+  await pass(time);
+}
+
+test.each([
+  ['Remind your team to play!', {}],
+  ['Good job!', { [PLAYERS]: listOf(done(2), underWay(3, localToday())) }],
+  ['Amazing!', { [PLAYERS]: listOf(done(2), done(3)) }],
+  ['Your players have a day off today', { [STATS]: { body: { ...FIGURES, isTodayDisabled: true } } }],
+])('the header says "%s"', async (message, answers) => {
+  await openCampaign(answers);
+  expect(bubblesInView()).toEqual([message]);
+});
+
+test.each([STATS, PLAYERS])(
+  'after "%s" has failed, the statistics stay in place of any message',
+  async route => {
+    await openCampaign({ [route]: REFUSAL });
+    expect(bubblesInView()).toEqual(['Activity report']);
+    await pressToggle();
+    await pressToggle();
+    expect(bubblesInView()).toEqual(['Activity report']);
+  },
+);
+
+test('the error of the campaign before does not keep the message of the next one away', async () => {
+  await openCampaign({
+    [STATS]: REFUSAL,
+    'GET activityStats/6': { body: FIGURES },
+    'GET activityPlayers/6': listOf(),
+  });
+  expect(screen.getByText('Not today')).toBeOnTheScreen();
+  await go('AmbassadorCampaign', { activityId: 6, fromHome: undefined, endDate: RUNNING.endDate });
+  expect(bubblesInView()).toEqual(['Good job!']);
+});
+
+test('the button swaps the bubbles, and a press during the slide changes nothing', async () => {
+  await openCampaign();
+  await pressToggle(0);
+  expect(bubblesInView()).toEqual([]);
+  await pressToggle();
+  expect(bubblesInView()).toEqual(['Activity report']);
+  expect(screen.queryByTestId('MOST_FAILED_QUESTIONS')).toBeNull();
+  await pressToggle();
+  expect(bubblesInView()).toEqual(['Remind your team to play!']);
+});
+
+test('while the players load, the button shows the statistics at once and does not hide them', async () => {
+  await openCampaign({ [PLAYERS]: slowly(listOf(done(2))) });
+  await pressToggle(0);
+  expect(bubblesInView()).toEqual(['Activity report']);
+  await pressToggle(4_000);
+  expect(bubblesInView()).toEqual(['Activity report']);
+});
+
+test('a campaign counts as running and has no date until it proves finished', async () => {
+  await openCampaign({ [CAMPAIGN]: slowly(listOf({ ...RUNNING, endDate: '2020-06-30T23:59:59.000Z' })) });
+  expect(screen.queryByText(/Finished :|Expiration/)).toBeNull();
+  expect(bubblesInView()).toEqual(['Remind your team to play!']);
+  await pass(3_000);
+  expect(screen.getByText('Finished : 30/06/2020')).toBeOnTheScreen();
+  expect(bubblesInView()).toEqual(['Activity report']);
+  expect(screen.getByTestId('STATS_BUBBLE_CONTAINER')).toHaveTextContent(/Team mastery rateN\/A/);
+  expect(screen.getByTestId('MOST_FAILED_QUESTIONS')).toHaveTextContent(/"Where is the exit\?"25% correct/);
+});
+
+test.each([
+  [true, 'Main'],
+  [undefined, 'Ambassador/AmbassadorDashboard'],
+])(
+  'the back button leads from a player to the campaign, and on (from home: %s) to %s',
+  async (fromHome, end) => {
+    const { asked } = await openCampaign({}, fromHome);
+    expect(asked()).toEqual([CAMPAIGN, STATS, PLAYERS]);
+    await press(/Member 2/);
+    for (const place of ['Ambassador/AmbassadorCampaign', end]) {
+      await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
+      await pass();
+      expect(where()).toBe(place);
+    }
+  },
+);

@@ -1,0 +1,80 @@
+import { screen } from '@testing-library/react-native';
+import { init } from '@/i18n';
+import { navigationRef } from '@/navigation/navigateTo';
+import { where } from '../../../../tests/renderApp';
+import { type Answers, press } from '../../../../tests/signedInApp';
+import { go, listOf, member, REFUSAL, slowly, startTeamManager } from '../../../../tests/teamManager';
+import { pass } from '../../../../tests/time';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+jest.mock('@/utils/nativeDriver');
+jest.useFakeTimers();
+beforeAll(init);
+
+const REMOVAL = 'PUT me/followees/2';
+const CAMPAIGN = { activityId: 5, fromHome: true, endDate: '2999-06-30T23:59:59.000Z' };
+
+async function openMember(answers: Answers) {
+  const app = await startTeamManager({
+    'GET teamActivities': listOf(),
+    'GET activityStats/5': {},
+    'GET activityPlayers/5': listOf(member(2), member(3)),
+    'GET followeeStats/2': { body: { masteryRate: 0.875 } },
+    'GET followeeActivities/2': listOf(),
+    'GET followeeStats/3': slowly({ body: { masteryRate: 0.3 } }),
+    'GET followeeActivities/3': listOf(),
+    ...answers,
+  });
+  await go('AmbassadorCampaign', CAMPAIGN);
+  await press(/Member 2/);
+  return app;
+}
+
+async function remove() {
+  await press('Remove player from your team');
+  await press('Remove player');
+}
+
+test('a removal returns to the campaign as it was opened, which has lost the player', async () => {
+  const { asked } = await openMember({ [REMOVAL]: {} });
+  await remove();
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'AmbassadorCampaign', params: CAMPAIGN });
+  expect(screen.queryByText('Member 2')).toBeNull();
+  expect(asked().slice(3).sort()).toEqual(['GET followeeActivities/2', 'GET followeeStats/2', REMOVAL]);
+});
+
+test('a refused removal stays, says why even after another error, and can be tried again', async () => {
+  const { asked } = await openMember({ [REMOVAL]: REFUSAL, 'GET followeeStats/2': { status: 500 } });
+  await remove();
+  expect(where()).toBe('Ambassador/AmbassadorPlayer');
+  expect(screen.getByText('Not today')).toBeOnTheScreen();
+  expect(screen.queryByText(/You are about to remove/)).toBeNull();
+  await remove();
+  expect(asked().filter(name => name === REMOVAL)).toHaveLength(2);
+});
+
+test('the next member has none of the figures of the last, and stays when that one is removed late', async () => {
+  await openMember({ [REMOVAL]: () => slowly({})().then(slowly({})) });
+  expect(screen.getByText('88%')).toBeOnTheScreen();
+  await remove();
+  await press('Cancel');
+  await press('Back');
+  await press(/Member 3/);
+  expect(screen.getAllByText('0%')).toHaveLength(4);
+  await pass(5_000);
+  expect(where()).toBe('Ambassador/AmbassadorPlayer');
+  expect(screen.getByText('30%')).toBeOnTheScreen();
+});
+
+test('a campaign shows ranks and points while it can be played, and folds at a press', async () => {
+  const campaign = { globalRank: 1342, teamRank: 2, score: 1, calendar: [{ order: 1, status: 'playable' }] };
+  await openMember({
+    'GET followeeActivities/2': listOf({ ...campaign, id: 5, name: 'Safety' }, { id: 4, name: 'Gear' }),
+  });
+  expect(screen.getByRole('button', { name: /Safety/, expanded: true })).toHaveTextContent(/1342nd\(2\)1pt/);
+  expect(screen.getByRole('button', { name: /Gear/, expanded: false })).toHaveTextContent(
+    /^GearHas not played/,
+  );
+  await press(/Safety/);
+  expect(screen.queryByText('Activity statistics')).toBeNull();
+});

@@ -1,0 +1,158 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { init } from '@/i18n';
+import { type Answers, goOffline, press } from '../../../tests/signedInApp';
+import { go, member, REFUSAL, startTeamManager } from '../../../tests/teamManager';
+import { pass } from '../../../tests/time';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+jest.mock('@/utils/nativeDriver');
+jest.useFakeTimers();
+beforeAll(init);
+afterEach(() => jest.restoreAllMocks());
+
+const OFFLINE = 'Oops! It looks like you are offline.';
+
+/** A list of 45 rows on the server, which notes the pages that it is asked for. */
+function pagedList(count = 45) {
+  const list = {
+    pages: [] as string[],
+    isRefusing: false,
+    answer(_: unknown, query: URLSearchParams) {
+      const { text = '', from, to } = JSON.parse(query.get('filter') ?? '');
+      list.pages.push(`${text} ${from}-${to}`.trim());
+      const rows = Array.from({ length: 45 }, (_, index) => member(index + 2));
+      return list.isRefusing ? REFUSAL : { body: { count, results: rows.slice(from, to) } };
+    },
+  };
+  return list;
+}
+
+async function reachEnd(testId = 'FOLLOWEE_LIST', times = 4) {
+  for (let time = 0; time < times; time++) {
+    await fireEvent(screen.getByTestId(testId), 'endReached');
+    await pass();
+  }
+}
+
+async function scrollAnew() {
+  const size = { width: 390, height: 600 };
+  const nativeEvent = {
+    contentOffset: { x: 0, y: 900 },
+    contentSize: { ...size, height: 1500 },
+    layoutMeasurement: size,
+  };
+  await fireEvent.scroll(screen.getByTestId('FOLLOWEE_LIST'), { nativeEvent });
+  await pass();
+}
+
+async function type(text: string, time: number) {
+  await fireEvent.changeText(screen.getByPlaceholderText('Find players'), text);
+  await pass(time);
+}
+
+test.each([
+  ['AmbassadorTeam', 'GET me/followees', 'FOLLOWEE_LIST'],
+  ['AmbassadorDashboard', 'GET teamActivities', 'TEAM_ACTIVITY_LIST'],
+] as const)('%s asks for 45 rows in three pages', async (route, request, testId) => {
+  const list = pagedList();
+  await startTeamManager({ [request]: list.answer });
+  await go(route);
+  await reachEnd(testId);
+  expect(list.pages).toEqual(['0-20', '20-40', '40-60']);
+});
+
+test('a server that counts more rows than it has is not asked without end', async () => {
+  const list = pagedList(50);
+  await startTeamManager({ 'GET me/followees': list.answer });
+  await go('AmbassadorTeam');
+  await reachEnd('FOLLOWEE_LIST', 6);
+  expect(list.pages).toEqual(['0-20', '20-40', '40-60', '45-65']);
+});
+
+test('a failed page is told, and asked for again only when the team manager scrolls anew', async () => {
+  const list = pagedList();
+  await startTeamManager({ 'GET me/followees': list.answer });
+  await go('AmbassadorTeam');
+  list.isRefusing = true;
+  await reachEnd('FOLLOWEE_LIST', 3);
+  expect(screen.getByText('Not today')).toBeOnTheScreen();
+  expect(list.pages).toEqual(['0-20', '20-40']);
+  await scrollAnew();
+  expect(list.pages).toEqual(['0-20', '20-40', '20-40']);
+});
+
+test('offline, the team keeps its saved rows, and goes on from them when the connection is back', async () => {
+  const list = pagedList();
+  await startTeamManager({ 'GET me/followees': list.answer });
+  await go('AmbassadorTeam');
+  await go('Home');
+  const isOnline = goOffline();
+  await go('AmbassadorTeam');
+  await reachEnd('FOLLOWEE_LIST', 1);
+  expect(screen.getByText(OFFLINE)).toBeOnTheScreen();
+  expect(screen.getByText('Member 2')).toBeOnTheScreen();
+  expect(list.pages).toEqual(['0-20']);
+  isOnline.mockReturnValue(true);
+  await scrollAnew();
+  expect(list.pages).toEqual(['0-20', '20-40']);
+});
+
+describe('the search', () => {
+  async function openSearch(answers: Answers = {}) {
+    const list = pagedList();
+    const app = await startTeamManager({ 'GET findPlayers': list.answer, ...answers });
+    await go('AmbassadorSearch');
+    return { ...app, list };
+  }
+
+  test('sends the last text as it was typed, 1500 ms after the last key, and pages that text only', async () => {
+    const { list } = await openSearch();
+    await type('ab', 2_000);
+    await type('abc', 1_400);
+    await type('a+b&c#d%', 1_499);
+    expect(list.pages).toEqual([]);
+    await pass(1);
+    await pass();
+    await reachEnd('FOLLOWEE_LIST', 1);
+    await type('a+', 2_000);
+    await reachEnd();
+    expect(list.pages).toEqual(['a+b&c#d% 0-20', 'a+b&c#d% 20-40']);
+    expect(screen.getByText('Member 2')).toBeOnTheScreen();
+  });
+
+  test('is emptied at once by its button and a while after the last key, and finds the same text again', async () => {
+    await openSearch();
+    await type('mem', 1_500);
+    await pass();
+    await press('Close');
+    expect(screen.queryByText('Member 2')).toBeNull();
+    await type('mem', 1_500);
+    await pass();
+    await type('', 1_400);
+    expect(screen.getByText('Member 2')).toBeOnTheScreen();
+    await pass(100);
+    expect(screen.getByText(/Find players to connect to/)).toBeOnTheScreen();
+  });
+
+  test('offline, says so and does not claim that nobody matches', async () => {
+    const { list } = await openSearch();
+    goOffline();
+    await type('mem', 1_500);
+    await pass();
+    expect(list.pages).toEqual([]);
+    expect(screen.getByText(OFFLINE)).toBeOnTheScreen();
+    expect(screen.queryByText('No players matches your search')).toBeNull();
+  });
+
+  test('adds a player at a press; a refusal changes nothing and is told', async () => {
+    const { asked } = await openSearch({ 'PUT me/followees/2': {}, 'PUT me/followees/3': REFUSAL });
+    await type('mem', 1_500);
+    await pass();
+    await press(/^Member 2\b/);
+    await press(/^Member 3\b/);
+    expect(screen.getByTestId('FOLLOWEE__2')).toHaveTextContent('Member 2');
+    expect(screen.getByTestId('FOLLOWEE__3')).toHaveTextContent('Member 3Add');
+    expect(screen.getByText('Not today')).toBeOnTheScreen();
+    expect(asked().slice(1)).toEqual(['PUT me/followees/2', 'GET me', 'PUT me/followees/3', 'GET me']);
+  });
+});

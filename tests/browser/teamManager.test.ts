@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app.ts';
+
+const BEN = 2;
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).first().click();
+
+/** The feed draws its cards as they come near. */
+async function openReportCard(page: Page) {
+  const button = page.getByRole('button', { name: /your team/i }).first();
+  await page.getByTestId('HOME__FEED').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(button).toBeAttached({ timeout: 300 });
+  }).toPass();
+  await button.click();
+  await page.waitForURL(/\/AmbassadorCampaign$/);
+}
+
+async function removeMember(page: Page, name: RegExp) {
+  await press(page, name);
+  await press(page, 'Remove player from your team');
+  await press(page, 'Remove player');
+}
+
+async function openDashboard(page: Page) {
+  await page.getByRole('tab').last().click();
+  await press(page, 'Ambassador area');
+}
+
+async function scrollUntilSeen(page: Page, list: string, text: string) {
+  await page.getByTestId(list).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 1_000);
+    await expect(page.getByText(text)).toBeInViewport({ timeout: 300 });
+  }).toPass();
+}
+
+test.beforeEach(({ signIn }) => signIn());
+
+test('from a report card to a member, who is removed and added again through the search', async ({
+  openApp,
+  demo,
+}) => {
+  const page = await openApp();
+  await openReportCard(page);
+  await removeMember(page, /^Ben Okafor/);
+  await page.waitForURL(/\/AmbassadorCampaign$/);
+  await expect(page.getByText('Chloe Marchetti')).toBeVisible();
+  await expect(page.getByText('Ben Okafor')).toBeHidden();
+  expect(demo.world.findAccount(1)?.team).not.toContain(BEN);
+
+  await press(page, /^Chloe Marchetti/);
+  await page.waitForURL(/\/AmbassadorPlayer$/);
+  await press(page, 'Back');
+  await page.waitForURL(/\/AmbassadorCampaign$/);
+  await press(page, 'Back');
+  await page.waitForURL(/\/Home$/);
+
+  await openDashboard(page);
+  await expect(page.getByText('/ 27')).toBeVisible();
+  await press(page, 'Find players');
+  await page.getByRole('textbox').fill('okafor');
+  await page.clock.fastForward(1_500);
+  await press(page, 'Ben Okafor Add');
+  await expect(
+    page.getByRole('button', { name: 'Ben Okafor', exact: true, disabled: false }),
+  ).toHaveAttribute('aria-busy', 'false');
+  await press(page, 'Back');
+  await expect(page.getByText('/ 28')).toBeVisible();
+  await press(page, 'Back');
+  await page.waitForURL(/\/SettingsMenu$/);
+});
+
+test("without its only player a campaign gives way to the dashboard, and the next one is not the home card's", async ({
+  openApp,
+  demo,
+}) => {
+  const manager = Object.assign(demo.world.findAccount(1) ?? {}, {
+    team: [BEN, demo.world.findByEmail('rosa.jimenez@demo.example')?.id],
+  });
+  const page = await openApp();
+  await openReportCard(page);
+  await removeMember(page, /^Ben Okafor/);
+  await page.waitForURL(/\/AmbassadorDashboard$/);
+  expect(manager.team).toHaveLength(1);
+
+  await press(page, /Gear that lasts/);
+  await expect(page.getByText(/^Finished : /)).toBeVisible();
+  await expect(page.getByTestId('MOST_FAILED_QUESTIONS')).toBeInViewport();
+  await press(page, 'Back');
+  await page.waitForURL(/\/AmbassadorDashboard$/);
+});
+
+test("the team and a member's campaigns are scrolled to their last page, whose last card unfolds", async ({
+  openApp,
+}) => {
+  const page = await openApp();
+  await openDashboard(page);
+  await press(page, 'View team');
+  await scrollUntilSeen(page, 'FOLLOWEE_LIST', 'Aiko Abbott');
+  await press(page, 'Dmitri Orlov');
+  await scrollUntilSeen(page, 'PLAYER_ACTIVITY_LIST', 'Wash day');
+
+  const card = page.getByRole('button', { name: /^Wash day/ });
+  await card.click();
+  await expect.poll(async () => (await card.boundingBox())?.height).toBeGreaterThan(200);
+});

@@ -1,0 +1,50 @@
+import { act } from '@testing-library/react-native';
+import { createFlow } from '@/navigation/createFlow';
+import { returnTo } from '@/navigation/navigateTo';
+import type { ParamsOf } from '@/navigation/routeParams';
+import { ROUTES, type RouteName } from '@/navigation/routes';
+import { AmbassadorNavigator } from '@/scopes/Ambassador/AmbassadorNavigator';
+import { fetchMe } from '@/store/actions/player';
+import { wait } from '@/utils/wait';
+import { fakeServer } from './fakeServer';
+import { makeStore } from './makeStore';
+import { renderApp } from './renderApp';
+import type { Answers } from './signedInApp';
+import { pass } from './time';
+
+type Answer = Exclude<Answers[string], CallableFunction>;
+
+export const REFUSAL = { status: 403, body: { error: { message: 'Not today' } } };
+
+export const slowly = (answer: Answer) => () => wait(3_000).then(() => answer);
+
+export const listOf = (...results: object[]) => ({ body: { count: results.length, results } });
+
+export const member = (id: number, fields?: object) => ({
+  id,
+  firstName: 'Member',
+  lastName: `${id}`,
+  ...fields,
+});
+
+const Root = createFlow(ROUTES, { Ambassador: AmbassadorNavigator }, { kind: 'switch' });
+
+/** The team manager's screens on a server whose routes are named without their common start: "GET teamStats". */
+export async function startTeamManager(answers: Answers) {
+  const prefix = '/api/Ambassadors/';
+  const requests = fakeServer({
+    'GET /api/Players/me': { body: { user: { id: 1, status: 'active' }, token: { id: 'token' } } },
+    ...Object.fromEntries(
+      Object.entries(answers).map(([name, answer]) => [name.replace(' ', ` ${prefix}`), answer]),
+    ),
+  });
+  const store = makeStore();
+  await store.dispatch(fetchMe());
+  await renderApp(Root, store);
+  return { store, asked: () => requests.slice(1).map(({ name }) => name.replace(prefix, '')) };
+}
+
+export async function go<Name extends RouteName>(name: Name, params?: ParamsOf<Name>) {
+  await act(async () => returnTo(name, params));
+  await pass();
+}
