@@ -8,6 +8,7 @@ import { createLibraryModules, createToolkitModules, type Network, type Storage 
 import { createScreen } from './screen.ts';
 
 type System = 'android' | 'ios';
+type Point = [x: number, y: number];
 
 interface AppRegistry {
   runApplication(name: string, parameters: object): void;
@@ -68,6 +69,20 @@ export function startPhone(os: System, settings: BuildSettings, storage: Storage
       () => `"${id}" is not on the screen, which reads: ${screen.texts().join(' | ')}`,
     );
 
+  async function touch(id: string, way: Point[], pause: number) {
+    const view = await find(id);
+    const report = (event: string, [pageX, pageY]: Point) => {
+      const finger = { identifier: 0, pageX, pageY, target: view.tag, timestamp: performance.now() };
+      const touches = event === 'topTouchEnd' ? [] : [finger];
+      screen.report(view, event, { ...finger, touches, changedTouches: [finger] });
+    };
+    for (const [index, point] of way.entries()) {
+      report(index === 0 ? 'topTouchStart' : 'topTouchMove', point);
+      await wait(pause);
+      if (index === way.length - 1) report('topTouchEnd', point);
+    }
+  }
+
   return {
     errors,
     /** For what the native side does by itself, and for views without an id. */
@@ -85,17 +100,9 @@ export function startPhone(os: System, settings: BuildSettings, storage: Storage
       network.isUp = false;
       return { files: new Map(storage.files), secrets: new Map(storage.secrets) };
     },
-    async press(id: string) {
-      const view = await find(id);
-      const touch = { identifier: 0, pageX: 1, pageY: 1, target: view.tag };
-      const report = (event: string, touches: object[]) => {
-        const details = { timestamp: performance.now(), touches, changedTouches: [touch] };
-        screen.report(view, event, { ...touch, ...details });
-      };
-      report('topTouchStart', [touch]);
-      await wait(50);
-      report('topTouchEnd', []);
-    },
+    press: (id: string) => touch(id, [[1, 1]], 50),
+    /** Holds a view at the first point, and carries it through the others. */
+    drag: (id: string, ...way: Point[]) => touch(id, way, 200),
     async type(id: string, text: string) {
       screen.report(await find(id), 'topChange', { text, eventCount: 1 });
       await wait(50);

@@ -1,4 +1,4 @@
-import type { AnimationItem } from 'lottie-web';
+import type { AnimationItem, LottiePlayer } from 'lottie-web';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { currentValue } from '@/utils/currentValue';
@@ -6,8 +6,11 @@ import { retryUntilLoaded } from '@/utils/retryUntilLoaded';
 import { wait } from '@/utils/wait';
 import type { LottieProps } from '../contracts';
 
+let loading: Promise<{ default: LottiePlayer }> | undefined;
+
 async function loadLibrary() {
-  const library = await retryUntilLoaded(() => import('lottie-web/build/player/lottie_light'));
+  loading ??= retryUntilLoaded(() => import('lottie-web/build/player/lottie_light'));
+  const library = await loading;
   // Each document is built in a task of its own: ten in one would hold up the screen.
   await wait(0);
   return library;

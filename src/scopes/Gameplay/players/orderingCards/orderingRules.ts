@@ -11,7 +11,8 @@ interface Card {
 export function shuffle<T>(list: T[]): T[] {
   for (let from = list.length - 1; from > 0; from -= 1) {
     const to = Math.floor(Math.random() * from);
-    [list[from], list[to]] = [list[to], list[from]] as [T, T];
+    const displaced = list.splice(to, 1, ...list.slice(from, from + 1));
+    list.splice(from, 1, ...displaced);
   }
   return list;
 }
