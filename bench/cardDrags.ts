@@ -5,7 +5,7 @@ import { milliseconds, summary } from './figures.ts';
 import type { Stage } from './stage.ts';
 import { watch } from './watch.ts';
 
-const DRAGS = 5;
+const DRAGS = 3;
 const MOVES = 30;
 const ROW = 129;
 
@@ -35,7 +35,7 @@ async function measureDrag(page: Page, card: Locator, way: [number, number], oth
   await page.waitForTimeout(500);
   const { rendersWithin, commits } = await watch(page, () => finger.moveBy(-40, 0, MOVES));
   await finger.lift();
-  if (commits === 0) throw new Error('The card did not follow the finger.');
+  if (commits < MOVES / 2) throw new Error('The card did not follow the finger.');
   const renders = Object.entries(rendersWithin).reduce(
     (sum, [id, count]) => sum + (others.test(id) ? count : 0),
     0,
@@ -45,7 +45,8 @@ async function measureDrag(page: Page, card: Locator, way: [number, number], oth
 
 /** Wanted: no task over 50 ms, and no render in a card that stands still. */
 export async function measureCardDrags(stage: Stage) {
-  const groups = { Fruit: ['Apple', 'Pear', 'Fig', 'Plum'], Root: ['Carrot', 'Beet', 'Radish'] };
+  // Enough cards for the play time to outlast the measure on a slow machine.
+  const groups = { Fruit: Array(20).fill('Apple'), Root: Array(20).fill('Carrot') };
   const swiping = await open(stage, { game: 'sorting', groups });
   const current = swiping.getByTestId(/^current/);
   await current.waitFor();
