@@ -103,6 +103,8 @@ export interface Keyboard {
   /** Nothing while it is away. Android leaves out the system's bar, which the keyboard covers too. */
   height(): number;
   subscribe(listener: () => void): Unsubscribe;
+  /** Tells when it has stopped moving; an iPhone gives its height before. */
+  onOpened(listener: () => void): Unsubscribe;
   dismiss(): void;
 }
 

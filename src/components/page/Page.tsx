@@ -146,6 +146,7 @@ export function Page({
   const content = (
     <View
       ref={field.content}
+      onFocus={field.onFocus}
       style={[scrollEnabled ? styles.content : styles.page, fill, showTabBar && styles.aboveTabBar]}
       {...(hidesKeyboard ? dismissKeyboard : {})}
     >

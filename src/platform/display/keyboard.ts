@@ -28,5 +28,9 @@ export const keyboard: Keyboard = {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
+  onOpened(listener) {
+    const subscription = SystemKeyboard.addListener('keyboardDidShow', listener);
+    return () => subscription.remove();
+  },
   dismiss: () => SystemKeyboard.dismiss(),
 };
