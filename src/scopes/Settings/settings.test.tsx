@@ -5,10 +5,11 @@ import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { keyStore } from '@/platform/storage/keyStore';
 import { links } from '@/platform/system/links';
 import { documentStorage } from '@/store/documentStorage';
+import * as appSelectors from '@/store/selectors/app';
 import { getPlayerToken } from '@/store/selectors/player';
 import { wait } from '@/utils/wait';
 import { where } from '../../../tests/renderApp';
-import { type Answers, goOffline, openTabs, press, refused } from '../../../tests/signedInApp';
+import { type Answers, catchAlerts, goOffline, openTabs, press, refused } from '../../../tests/signedInApp';
 import { pass } from '../../../tests/time';
 import { SettingsNavigator } from './SettingsNavigator';
 
@@ -162,6 +163,17 @@ describe('a notification switch', () => {
     expect(screen.getByText(OFFLINE)).toBeOnTheScreen();
     expect([screen.getByLabelText('App notifications').props.value, requests]).toEqual([true, []]);
   });
+});
+
+test('a build for several companies switches to another one, once the player has confirmed', async () => {
+  jest.spyOn(appSelectors, 'getContainerDisabled').mockReturnValue(false);
+  const alerts = catchAlerts();
+  await open({}, 'Account & security', 'Switch instance');
+  await alerts.answer('Cancel');
+  expect(where()).toMatch(/SecurityMenu$/);
+  await press('Switch instance');
+  await alerts.answer('Switch instance');
+  expect(where()).toMatch(/SwitchInstance$/);
 });
 
 test('the storage tells whether its documents could be deleted', async () => {

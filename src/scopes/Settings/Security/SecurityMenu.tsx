@@ -53,7 +53,9 @@ export const SecurityMenu = withInfo(function SecurityMenu() {
             icon="switch-instance"
             content={t('settings:menu_security.change_instance')}
             navArrowVisible
-            onPress={() => requireOnline() && askToSwitchInstance()}
+            onPress={() => {
+              if (requireOnline()) askToSwitchInstance();
+            }}
             testId="SETTINGS__SWITCH_INSTANCE"
           />
         </MenuGroup>
