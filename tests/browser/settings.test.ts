@@ -74,6 +74,9 @@ test('a player orders a gift, changes the password and leaves; the next one sees
   await press(page, 'Get: Set of stickers');
   await expect(field(page, 'First name')).toHaveValue('Ben');
   await expect(field(page, 'Address')).toBeEmpty();
+  // A form that is given up is no part of the way back.
+  await goBack(page, 'GiftShopDashboard');
+  await goBack(page, 'ProfileDashboard');
 });
 
 test('an order is sent once however often its button is pressed, and not again when no answer comes', async ({

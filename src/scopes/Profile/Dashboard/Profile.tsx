@@ -46,6 +46,7 @@ export const Profile = withInfo(function Profile() {
         background: color,
         previousScreen,
         icon: 'edit',
+        // The catalogue's only plain "Edit".
         actionLabel: t('giftshop:giftshop_order.confirm.back'),
         onAction: handleEditProfile,
       }}

@@ -54,7 +54,6 @@ export const GiftShopOrder = withInfo(function GiftShopOrder() {
         navigation: useNavigation(),
         title: t('giftshop:giftshop_order.header'),
         background: color,
-        previousScreen: 'GiftShopDashboard',
       }}
     >
       <SContainer type="compact" style={styles.card}>
