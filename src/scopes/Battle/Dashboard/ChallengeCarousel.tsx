@@ -40,6 +40,7 @@ export interface ChallengeCarouselProps {
 }
 
 const PAGE_TURN = 200;
+const SETTLING = 100;
 
 const show = (side: Side | null) => ({ name: fullName(side), image: side?.profilePicture?.url });
 
@@ -71,8 +72,13 @@ export function ChallengeCarousel({
     await wait(PAGE_TURN);
     onBattleDecline(challengeId);
     // The next page moves up into the place of this one.
-    carousel.current?.scrollToIndex({ index: Math.min(index, neighbour), animated: false });
+    const jump = () =>
+      carousel.current?.scrollToIndex({ index: Math.min(index, neighbour), animated: false });
+    jump();
     opacity.setValue(1);
+    // A browser adds the last step of an interrupted turn after the jump, which leaves the page off centre.
+    await wait(SETTLING);
+    jump();
     isGivingUp.current = false;
   }
 
