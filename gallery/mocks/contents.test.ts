@@ -1,35 +1,6 @@
-import type { Content } from '@/store/records/content';
-import type { Plain } from '@/store/records/toPlain';
-import { orderingCardsContent, swipingCardsContent } from './builders/cards';
-import { mcqContent, smcqContent } from './builders/choices';
 import { recordForm } from './builders/recordForm';
-import { pictureSpotContent } from './builders/spots';
-import { errorTextContent, noInteractionContent, openQuestionContent } from './builders/words';
+import { CONTENTS } from './contents';
 import * as errorTexts from './ErrorTextMocks';
-import * as mcqs from './MCQMocks';
-import * as pages from './NoInteractionContentMocks';
-import * as orderings from './OrderingCardsMocks';
-import * as spots from './PictureSpotMocks';
-import * as smcqs from './SMCQMocks';
-import * as swipings from './SwipingCardsMocks';
-
-const CONTENTS: Record<string, Plain<Content>> = {
-  ...mcqs,
-  ...smcqs,
-  ...errorTexts,
-  ...pages,
-  ...orderings,
-  ...spots,
-  ...swipings,
-  mcq: mcqContent(),
-  smcq: smcqContent(),
-  errorText: errorTextContent(),
-  openQuestion: openQuestionContent(),
-  noInteraction: noInteractionContent(),
-  pictureSpot: pictureSpotContent(),
-  swipingCards: swipingCardsContent(),
-  orderingCards: orderingCardsContent(),
-};
 
 test.each(Object.entries(CONTENTS))('%s is to a player what its record would be', (_, content) => {
   expect(content).toMatchObject(recordForm(content));

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { SText } from '@/components/text/SText';
+import { GREY } from '@/scopes/Gameplay/gameStyle';
 import { SPlayerErrorText } from '@/scopes/Gameplay/players/errorText/SPlayerErrorText';
 import type { SPlayerProps } from '@/scopes/Gameplay/players/SPlayerProps';
 import { boolean, color, text } from '../../kit/controls';
+import { Stage } from '../../kit/Stage';
 import { story } from '../../kit/story';
 import { ErrorTextMultipleError, ErrorTextWithVideo } from '../../mocks/ErrorTextMocks';
 import { VIDEO_TEXTS } from '../../mocks/gameTexts';
@@ -19,10 +21,10 @@ function Player(props: SPlayerProps) {
   const [result, setResult] = useState('Coming ...');
   const report = (score: number) => setResult(score ? 'Bonne réponse, bravo!' : 'Arf.. mauvaise réponse.. ');
   return (
-    <>
+    <Stage background={GREY.tint(200).hexString()}>
       <SPlayerErrorText {...props} {...VIDEO_TEXTS} onGamePlayed={report} />
       <SText title={result} />
-    </>
+    </Stage>
   );
 }
 
