@@ -135,7 +135,7 @@ test.describe('on a small phone, with a picture that does not load', () => {
   test.beforeEach(({ demo }) => demo.setFaults([{ status: 404, path: '/pictures' }]));
   const LONG = 'These words go on and on. '.repeat(39);
 
-  test('a very long question can be scrolled to its end, and the last of many choices pressed', async ({
+  test('a very long question can be scrolled to its end, a very long choice is whole, and the last of many can be pressed', async ({
     page,
     demo,
   }) => {
@@ -157,6 +157,10 @@ test.describe('on a small phone, with a picture that does not load', () => {
       const [question, band] = [await boxOf(hud.getByText('Which?')), await boxOf(hud)];
       expect(question.y + question.height).toBeLessThan(band.height);
     }).toPass();
+    const longChoice = page.getByRole('button', { name: LONG }).getByText(LONG);
+    expect(await longChoice.evaluate(text => text.scrollHeight - text.clientHeight)).toBe(0);
+    const [text, button] = [await boxOf(longChoice), await boxOf(page.getByRole('button', { name: LONG }))];
+    expect(text.height).toBeLessThan(button.height);
     await page.getByRole('button', { name: 'Zip' }).click();
     await expectAllRight(page);
   });

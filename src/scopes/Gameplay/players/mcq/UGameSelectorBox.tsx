@@ -17,12 +17,12 @@ interface UGameSelectorBoxProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A text with more characters than `longText` is written smaller. */
+/** A text with more characters than `longText` is written smaller. A box grows rather than cut an answer short. */
 const LAYOUTS = {
-  twoSBS: { height: 236, lines: 6, longText: 0, align: 'center', side: 8 },
-  twoUpDown: { height: 112, lines: 4, longText: 40, align: 'center', side: 30 },
-  three: { height: 70, lines: 2, longText: 40, align: 'left', side: 30 },
-  four: { height: 112, lines: 5, longText: 0, align: 'center', side: 8 },
+  twoSBS: { minHeight: 236, longText: 0, align: 'center', side: 8 },
+  twoUpDown: { minHeight: 112, longText: 40, align: 'center', side: 30 },
+  three: { minHeight: 70, longText: 40, align: 'left', side: 30 },
+  four: { minHeight: 112, longText: 0, align: 'center', side: 8 },
 } as const;
 
 export function UGameSelectorBox({
@@ -34,18 +34,17 @@ export function UGameSelectorBox({
   onLayout,
   style,
 }: UGameSelectorBoxProps) {
-  const { height, lines, longText, align, side } = LAYOUTS[type];
+  const { minHeight, longText, align, side } = LAYOUTS[type];
   const opacity = useAnimatedValue(hideText ? 0 : 1);
   useChange(hideText, () => timing(opacity, hideText ? 0 : 1, { duration: 300 }).start());
 
   const ink = disabled ? COLORS.CORE_GREY : COLORS.CORE_BLACK;
   return (
-    <View onLayout={onLayout} style={[styles.box, { height, paddingHorizontal: side }, style]}>
+    <View onLayout={onLayout} style={[styles.box, { minHeight, paddingHorizontal: side }, style]}>
       <Animated.View style={{ opacity }}>
         <UText
           typo={content.length > longText ? 'BODY2_STRONG' : 'BODY1_STRONG'}
           align={align}
-          numberOfLines={lines}
           color={hidden ? COLORS.CORE_TRANSPARENT : ink}
         >
           {content}
@@ -61,6 +60,7 @@ const styles = StyleSheet.create({
   box: {
     ...shape,
     justifyContent: 'center',
+    paddingVertical: SPACING.SPACING1,
     borderWidth: 1,
     borderColor: COLORS.CORE_GREY,
     backgroundColor: COLORS.CORE_WHITE,
