@@ -17,6 +17,9 @@ jest.mock('@/platform/system/scriptUpdates');
 jest.mock('@/platform/media/WebPage');
 jest.mock('@/platform/display/windowMetrics');
 
+// As a phone says; without it the navigation takes itself to be on a server, and runs its effects in another order.
+Object.assign(globalThis, { navigator: { product: 'ReactNative' } });
+
 // On a new machine the first tests also wait for the toolkit to be translated.
 jest.setTimeout(20_000);
 

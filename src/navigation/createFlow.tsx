@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { FLOW_KINDS } from './flowKinds';
 import { UnbuiltScreen } from './UnbuiltScreen';
+import { useLateMount } from './useLateMount';
 
 interface FlowOptions<Name extends string> {
   kind?: keyof typeof FLOW_KINDS;
@@ -32,10 +33,12 @@ export function createFlow<Routes extends object>(
   const names = Object.keys(routes) as (keyof Routes & string)[];
 
   return function Flow() {
+    const layout = useLateMount();
     return (
       <Navigator
         initialRouteName={initial}
         backBehavior="history"
+        layout={layout}
         screenOptions={{ headerShown: false, ...screenOptions }}
         {...navigatorProps}
       >

@@ -1,21 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { createFlow } from './createFlow';
 import { focusedPath } from './focusedScreen';
-import { lazyFlow } from './lazyFlow';
 import { NavigationRoot } from './NavigationRoot';
 import { navigationRef, returnTo } from './navigateTo';
 import { ROUTES } from './routes';
 
-const LibraryDashboard = createFlow(
-  ROUTES.Main.Home.Library.LibraryDashboard,
-  {},
-  { kind: 'topTabs', navigatorProps: { TabBar: () => null } },
-);
-const Library = lazyFlow(async () => createFlow(ROUTES.Main.Home.Library, { LibraryDashboard }));
 const Tabs = createFlow(
   ROUTES.Main.Home,
   {
-    Library,
     Leaderboard: createFlow(ROUTES.Main.Home.Leaderboard, {}),
     More: createFlow(ROUTES.Main.Home.More, {}),
   },
@@ -75,11 +67,4 @@ test('a flow that is opened as a whole shows where it is, not the screen that it
   await go('Home');
   await go('More');
   expect(where()).toBe('Main/Home/More/SettingsMenu');
-});
-
-test('a top tab opens with its parameters although its flow had to be loaded first', async () => {
-  await go('Home');
-  await go('LibraryDashboard/Documents', { categoryLabel: 'Safety' });
-  expect(where()).toBe('Main/Home/Library/LibraryDashboard/LibraryDashboard/Documents');
-  expect(navigationRef.getCurrentRoute()?.params).toEqual({ categoryLabel: 'Safety' });
 });

@@ -23,11 +23,12 @@ export function returnTo(name: RouteName, params?: object) {
   const way = { merge: true, pop: true };
   // A flow that is opened as a whole would otherwise open the screen again that it was last asked for.
   const ownParams = { screen: undefined, ...params };
-  const inner = path.slice(1).reduceRight<object | undefined>(
-    // A top tab has no screen under it, and as the initial one it is not lost when its flow's script comes late.
-    (nested, screen) => ({ screen, params: nested, initial: screen.includes('/'), ...way }),
-    ownParams,
-  );
+  const inner = path
+    .slice(1)
+    .reduceRight<object | undefined>(
+      (nested, screen) => ({ screen, params: nested, initial: false, ...way }),
+      ownParams,
+    );
   navigationRef.dispatch(CommonActions.navigate(path[0] as string, inner, way));
 }
 

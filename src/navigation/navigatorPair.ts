@@ -1,9 +1,11 @@
 import type { ComponentType, ReactNode } from 'react';
+import type { LayoutProps } from './useLateMount';
 
 interface NavigatorProps {
   initialRouteName?: string;
   backBehavior?: 'none' | 'history';
   screenOptions?: object;
+  layout?: (props: LayoutProps) => ReactNode;
   children: ReactNode;
 }
 

@@ -9,17 +9,14 @@ import { getFirstRoute } from '@/scopes/Loader/firstRoute';
 import { Loader } from '@/scopes/Loader/Loader';
 import { loadTexts } from '@/scopes/Loader/loadTexts';
 import { isPlayerActive } from '@/store/selectors/player';
-import { Ambassador, Authentication, Battle, DailySerie, Library, Onboarding, SwitchInstance } from './flows';
+import { Ambassador, Authentication, Battle, DailySerie, Onboarding, SwitchInstance } from './flows';
 
 const Main = lazyFlow(() => import('./HomeNavigator').then(file => file.HomeNavigator));
 
-/**
- * Takes the place of the start-up, and so loads the texts and the way to the replay. Navigators that mount together
- * after the navigation to them would forget the route that was asked for.
- */
+/** Takes the place of the start-up, and so loads the texts. */
 const ContentPreview = lazyFlow(async () => {
   const script = import('@/scopes/Library/Preview/ContentPreview');
-  const [file] = await Promise.all([script, loadTexts(), Main.preload(), Library.preload()]);
+  const [file] = await Promise.all([script, loadTexts()]);
   return file.ContentPreview;
 });
 

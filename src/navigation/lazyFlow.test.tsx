@@ -1,0 +1,96 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { type ComponentType, useEffect } from 'react';
+import { createFlow } from './createFlow';
+import { focusedPath } from './focusedScreen';
+import type { Navigation } from './goBack';
+import { lazyFlow } from './lazyFlow';
+import { NavigationRoot } from './NavigationRoot';
+import { navigationRef, returnTo } from './navigateTo';
+import { ROUTES, type RouteName } from './routes';
+
+jest.useFakeTimers();
+
+const PARAMS = { activityId: 7 };
+
+/** An app whose scripts come when they are told to. `opened` lists each screen that was mounted, with its parameters. */
+async function renderLazyApp(kind: 'stack' | 'switch', lazyFlows: string[]) {
+  const opened: [string, object | undefined][] = [];
+  const waiting: (() => void)[] = [];
+  const late = (name: string, Flow: ComponentType) =>
+    lazyFlows.includes(name)
+      ? lazyFlow(() => new Promise(resolve => waiting.push(() => resolve(Flow))))
+      : Flow;
+
+  function Screen() {
+    const { name, params } = useRoute();
+    const navigation = useNavigation<Navigation>();
+    // biome-ignore lint/correctness/useExhaustiveDependencies: what a screen is mounted with.
+    useEffect(() => {
+      opened.push([name, params]);
+      // As every page does.
+      navigation.setParams({ tabBarVisible: false });
+    }, []);
+    return null;
+  }
+  const { Library } = ROUTES.Main.Home;
+  const topTabs = { kind: 'topTabs', navigatorProps: { TabBar: () => null } } as const;
+  const LibraryFlow = createFlow(
+    Library,
+    {
+      LibraryDashboard: createFlow(
+        Library.LibraryDashboard,
+        { 'LibraryDashboard/Documents': Screen },
+        topTabs,
+      ),
+      LibrarySearch: createFlow(Library.LibrarySearch, { 'LibrarySearch/Documents': Screen }, topTabs),
+      LibraryPlay: Screen,
+    },
+    { kind },
+  );
+  const Tabs = createFlow(
+    ROUTES.Main.Home,
+    { Library: late('Library', LibraryFlow) },
+    { kind: kind === 'stack' ? 'tabs' : kind },
+  );
+  const Main = late('Main', createFlow(ROUTES.Main, { Home: Tabs }, { kind }));
+  const Root = createFlow(ROUTES, { Main }, { kind: 'switch' });
+  await render(
+    <NavigationRoot>
+      <Root />
+    </NavigationRoot>,
+  );
+
+  async function deliverScripts() {
+    while (waiting.length > 0) await act(async () => waiting.shift()?.());
+  }
+  return { opened, deliverScripts };
+}
+
+const go = (name: RouteName, params?: object) => act(async () => returnTo(name, params));
+
+describe.each(['stack', 'switch'] as const)('in flows of the kind %s', kind => {
+  test.each<[RouteName, string[]]>([
+    ['LibraryPlay', []],
+    ['LibraryPlay', ['Library']],
+    ['LibraryPlay', ['Main']],
+    ['LibraryPlay', ['Main', 'Library']],
+    ['LibraryDashboard/Documents', ['Library']],
+    ['LibrarySearch/Documents', ['Main', 'Library']],
+  ])('%s is opened once, with its parameters, when %j come late', async (target, lazyFlows) => {
+    const { opened, deliverScripts } = await renderLazyApp(kind, lazyFlows);
+    await go(target, PARAMS);
+    await deliverScripts();
+    expect(focusedPath(navigationRef.getRootState()).at(-1)).toBe(target);
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({ ...PARAMS, tabBarVisible: false });
+    expect(opened.filter(([name]) => name === target)).toEqual([[target, expect.objectContaining(PARAMS)]]);
+  });
+});
+
+test('of two jumps into a flow whose script has not come yet, the later one counts', async () => {
+  const { opened, deliverScripts } = await renderLazyApp('switch', ['Main']);
+  await go('LibraryPlay', PARAMS);
+  await go('LibrarySearch/Documents');
+  await deliverScripts();
+  expect(opened.map(([name]) => name)).toEqual(['LibrarySearch/Documents']);
+});
