@@ -42,6 +42,9 @@ async function openDocuments(count: number, refusedOnce?: string) {
 }
 
 async function reachEnd() {
+  const size = { width: 390, height: 800 };
+  const nativeEvent = { contentOffset: { x: 0, y: 0 }, contentSize: size, layoutMeasurement: size };
+  await fireEvent.scroll(screen.getByText('Paper 0'), { nativeEvent });
   await fireEvent(screen.getByText('Paper 0'), 'endReached');
   await pass();
 }

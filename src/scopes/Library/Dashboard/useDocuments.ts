@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
 import { useInfo } from '@/components/banner/useInfo';
 import { useTypedDispatch, useTypedSelector } from '@/hooks';
 import { useIsConnected } from '@/hooks/useIsConnected';
@@ -8,6 +9,7 @@ import type { Navigation } from '@/navigation/goBack';
 import { useParams } from '@/navigation/useParams';
 import { fetchDocuments } from '@/store/actions/library';
 import { getDocuments } from '@/store/selectors/library';
+import type { RootState } from '@/store/state';
 import { wait } from '@/utils/wait';
 import { useAreDownloadsListed } from '../Documents/downloads';
 import { useLibraryMemory } from '../memory';
@@ -30,6 +32,7 @@ function useCategory() {
 /** The documents of the chosen category: a first page at each visit, then page by page. */
 export function useDocuments() {
   const dispatch = useTypedDispatch();
+  const store = useStore<RootState>();
   const navigation = useNavigation<Navigation>();
   const { showFailure, requireOnline } = useInfo();
   const isConnected = useIsConnected();
@@ -47,7 +50,10 @@ export function useDocuments() {
       const [result] = await Promise.all([page, visit?.fetched, wait(MIN_LOADING_TIME)]);
       return result;
     },
-    hasMore: reply => countDocuments(reply) > 0,
+    hasMore(reply) {
+      const held = getDocuments(store.getState());
+      return countDocuments(reply) > 0 && held.documents.length < held.documentsCount;
+    },
     onError: error => showFailure(error),
   });
 
@@ -68,7 +74,7 @@ export function useDocuments() {
     isLoading: status === 'idle' || status === 'loading' || !areDownloadsListed,
     isLoadingMore: status === 'loadingMore',
     hasFailed: status === 'failed',
-    loadMore: () => documents.length < documentsCount && paging.more(),
+    loadMore: paging.more,
     retry: () => requireOnline() && paging.retry(),
     retryOnScroll: paging.retryOnScroll,
   };
