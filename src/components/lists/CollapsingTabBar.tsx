@@ -5,7 +5,7 @@ import type { TopTabBarProps } from '@/navigation/createTopTabNavigator';
 import { CollapseContext, slideUp } from './collapsingHeader';
 import { SListTabBar } from './SListTabBar';
 
-interface CollapsingTabBarProps extends TopTabBarProps {
+export interface CollapsingTabBarProps extends TopTabBarProps {
   /** By route, in the order of the tabs. */
   labels: Record<string, string>;
   color: Color;

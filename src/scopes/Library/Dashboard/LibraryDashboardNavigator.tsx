@@ -1,29 +1,19 @@
 import { memo } from 'react';
-import { CollapsingTabBar } from '@/components/lists/CollapsingTabBar';
-import { useColor } from '@/hooks';
 import { t } from '@/i18n';
 import { createFlow } from '@/navigation/createFlow';
 import type { TopTabBarProps } from '@/navigation/createTopTabNavigator';
 import { ROUTES } from '@/navigation/routes';
+import { LibraryTabBar } from '../LibraryTabBar';
 import { ActivityList } from './ActivityList';
 import { DocumentList } from './DocumentList';
 import { SEARCH_BLOCK_HEIGHT } from './layout';
 
 function LibraryDashboardTabBar(props: TopTabBarProps) {
-  const color = useColor('library');
   const labels = {
     'LibraryDashboard/Campaigns': t('library:library_dashboard.navbar.campaigns'),
     'LibraryDashboard/Documents': t('library:library_dashboard.navbar.documents'),
   };
-  return (
-    <CollapsingTabBar
-      {...props}
-      labels={labels}
-      color={color.tint(700)}
-      background={color.tint(100)}
-      top={SEARCH_BLOCK_HEIGHT}
-    />
-  );
+  return <LibraryTabBar {...props} labels={labels} top={SEARCH_BLOCK_HEIGHT} />;
 }
 
 export const LibraryDashboardNavigator = memo(
