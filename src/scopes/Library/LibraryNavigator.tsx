@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { withDisableBackButton } from '@/components/page/withDisableBackButton';
 import { createFlow } from '@/navigation/createFlow';
+import { forgetLeftRoutes } from '@/navigation/forgetLeftRoutes';
 import { ROUTES } from '@/navigation/routes';
 import { WITH_TAB_BAR } from '@/navigation/withTabBar';
 import { LibraryKnowMore } from './Campaign/LibraryKnowMore';
@@ -25,7 +26,10 @@ const LibraryStack = createFlow(
     LibraryDocumentManagementPdf,
     LibraryDocumentManagementCategory,
   },
-  { initialParams: { LibraryDashboard: WITH_TAB_BAR } },
+  {
+    initialParams: { LibraryDashboard: WITH_TAB_BAR },
+    navigatorProps: { UNSTABLE_router: forgetLeftRoutes },
+  },
 );
 
 export function LibraryNavigator() {

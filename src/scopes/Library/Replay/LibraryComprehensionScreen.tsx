@@ -22,7 +22,7 @@ const describeUnsaved = ({ message }: Error) =>
       message === NETWORK_FAILURE ? t('library:network.offline_modal_explanation') : message || NO_REASON,
   });
 
-/** A browser's back button leads to the answer screen again, where a score must not be saved a second time. */
+/** A browser's history can lead to the answer screen again, where a score must not be saved a second time. */
 const answeredScores = new WeakSet<ContentScore>();
 
 /** The answer screen of a replay: asks the bonus question, saves the score and leads back. */

@@ -1,0 +1,16 @@
+import type { NavigationAction, ParamListBase, Router, TabNavigationState } from '@react-navigation/native';
+
+type FlowRouter = Router<TabNavigationState<ParamListBase>, NavigationAction>;
+
+/**
+ * For the router of a flow in the browser: the return to a screen ends the visits that came after it, as on a phone's
+ * stack. The browser's back button then leads on back, not into what has been left.
+ */
+export const forgetLeftRoutes = (router: FlowRouter): Partial<FlowRouter> => ({
+  getStateForAction(state, action, options) {
+    const next = router.getStateForAction(state, action, options);
+    if (action.type !== 'NAVIGATE' || next?.type !== 'tab' || next.stale !== false) return next;
+    const visit = state.history.findIndex(({ key }) => key === next.routes[next.index]?.key);
+    return visit < 0 ? next : { ...next, history: state.history.slice(0, visit + 1) };
+  },
+});
