@@ -9,12 +9,18 @@ export interface Point {
   y: number;
 }
 
-/** Opens a game of the test's own through a preview link, in the place of one of the demo company's contents. */
-export async function previewGame(page: Page, demo: DemoInstance, game: Game) {
+/** Previews a game of the test's own in the place of one of the company's. `change` edits what the server sends. */
+export async function previewGame(
+  page: Page,
+  demo: DemoInstance,
+  game: Game,
+  change = (sent: string) => sent,
+) {
   const content = demo.world.findContent(101);
   if (!content) throw new Error('The demo company has no content to stand in for.');
   const { title, icon, explanation } = content.lesson;
   Object.assign(content, createContent({ title, icon, explanation, ...game }, content.id));
+  content.sent = JSON.parse(change(JSON.stringify(content.sent)));
   await page.goto(`${addressOf(demo)}?token=preview-${content.id}`, { waitUntil: 'domcontentloaded' });
 }
 

@@ -1,8 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
-import { createContent } from '../../demo-instance/company/contents.ts';
-import type { Game } from '../../demo-instance/data/lesson.ts';
 import type { DemoInstance } from '../../demo-instance/server.ts';
 import { expect, test } from './app.ts';
+import { previewGame } from './cardGames.ts';
 import { passTimeUntil, skipReading } from './replay.ts';
 import { addressOf } from './visit.ts';
 import { standInForYouTube } from './youTube.ts';
@@ -10,20 +9,10 @@ import { standInForYouTube } from './youTube.ts';
 const WITH_FILM = 147;
 const IN_ARABIC = 148;
 
-async function preview(page: Page, demo: DemoInstance, id: number) {
-  await page.clock.install();
-  await page.goto(`${addressOf(demo)}?token=preview-${id}`);
-}
+test.beforeEach(({ page }) => page.clock.install());
 
-/** Plays a game of the test's own in the place of one of the company's. `change` edits what the server sends. */
-function previewGame(page: Page, demo: DemoInstance, game: Game, change = (sent: string) => sent) {
-  const id = 101;
-  const content = createContent({ title: 'Test', icon: 'mdiTent', explanation: 'Because.', ...game }, id);
-  Object.assign(demo.world.findContent(id) ?? {}, content, {
-    sent: JSON.parse(change(JSON.stringify(content.sent))),
-  });
-  return preview(page, demo, id);
-}
+const preview = (page: Page, demo: DemoInstance, id: number) =>
+  page.goto(`${addressOf(demo)}?token=preview-${id}`);
 
 /** The answer screen praises a "Yes" only when all was right. */
 async function expectAllRight(page: Page) {
