@@ -8,6 +8,7 @@ import { SHeading } from '@/components/text/SHeading';
 import { SText } from '@/components/text/SText';
 import { BLACK, Color } from '@/customization/Color';
 import { COLORS, SPACING } from '@/customization/theme';
+import type { CardProps } from './cardTheme';
 
 export interface Disclaimer {
   title: string;
@@ -16,7 +17,7 @@ export interface Disclaimer {
   declineLabel: string;
 }
 
-interface MCampaignDisclaimerProps extends Disclaimer {
+interface MCampaignDisclaimerProps extends Disclaimer, CardProps {
   visible: boolean;
   color: Color;
   onAccept: () => void;
@@ -33,6 +34,7 @@ export const MCampaignDisclaimer = ({
   onAccept,
   onDecline,
   onModalHide,
+  style,
   ...texts
 }: MCampaignDisclaimerProps) => (
   <SModal
@@ -41,6 +43,7 @@ export const MCampaignDisclaimer = ({
     dismissOnPressOut
     onDismiss={onDecline}
     onModalHide={onModalHide}
+    contentStyle={style}
   >
     <SHeading type="compact" content={texts.title} color={BLACK} style={styles.heading} />
     <ScrollView style={styles.rules} contentContainerStyle={styles.rulesContent}>
