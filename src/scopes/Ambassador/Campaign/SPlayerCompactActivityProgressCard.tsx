@@ -4,7 +4,7 @@ import { UIcon } from '@/components/pictures/UIcon';
 import { UAvatar } from '@/components/progress/UAvatar';
 import { UText } from '@/components/text/UText';
 import { CORNERS, SPACING } from '@/customization/theme';
-import { GREY, GREY_TEXT, teamStyle } from '../components/teamStyle';
+import { DARK_GREY, GREY, teamStyle } from '../components/teamStyle';
 import { getBorderColor, type ShownDay } from '../dayRules';
 import { UPlayerActivityProgressTrack } from './UPlayerActivityProgressTrack';
 
@@ -54,7 +54,7 @@ export function SPlayerCompactActivityProgressCard({
         <UText typo="BODY1_STRONG" numberOfLines={1}>
           {playerName}
         </UText>
-        <UText typo="CAPTION" color={GREY_TEXT}>
+        <UText typo="CAPTION" color={DARK_GREY}>
           {label}
         </UText>
         <UPlayerActivityProgressTrack items={items} />

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type ActivityStatus, UActivityProgressNode } from '@/components/progress/UActivityProgressNode';
 import { COLORS, SPACING } from '@/customization/theme';
-import { GREY_TEXT } from '../components/teamStyle';
+import { DARK_GREY } from '../components/teamStyle';
 
 interface UPlayerActivityProgressTrackProps {
   items: readonly { key: string; status: ActivityStatus; arrow: boolean }[];
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     borderTopWidth: ARROW_SIZE,
     borderLeftWidth: ARROW_SIZE,
     borderRightWidth: ARROW_SIZE,
-    borderTopColor: GREY_TEXT.hexString(),
+    borderTopColor: DARK_GREY.hexString(),
     borderLeftColor: COLORS.CORE_TRANSPARENT,
     borderRightColor: COLORS.CORE_TRANSPARENT,
   },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SImage } from '@/components/pictures/SImage';
 import { UText } from '@/components/text/UText';
 import { COLORS, CORNERS, SPACING } from '@/customization/theme';
-import { GREY_TEXT } from '../components/teamStyle';
+import { GREY } from '../components/teamStyle';
 
 export interface CardHeaderProps {
   image: string;
@@ -19,7 +19,7 @@ export interface CardHeaderProps {
 const COVER_HEIGHT = 81;
 
 const Status = ({ children }: { children: string }) => (
-  <UText typo="CAPTION_STRONG" color={GREY_TEXT}>
+  <UText typo="CAPTION_STRONG" color={GREY}>
     {children}
   </UText>
 );
@@ -27,7 +27,7 @@ const Status = ({ children }: { children: string }) => (
 const Standing = (card: CardHeaderProps) => (
   <>
     <UText typo="BODY2">{card.globalPositionLabel}</UText>
-    <UText typo="CAPTION" color={GREY_TEXT} style={styles.teamPosition}>
+    <UText typo="CAPTION" color={GREY} style={styles.teamPosition}>
       {card.teamPositionLabel}
     </UText>
     {card.isFinished ? <Status>{card.finishedLabel}</Status> : <UText typo="BODY2">{card.pointsLabel}</UText>}

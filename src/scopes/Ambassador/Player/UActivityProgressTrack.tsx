@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type ActivityStatus, UActivityProgressNode } from '@/components/progress/UActivityProgressNode';
 import { UText } from '@/components/text/UText';
 import { CORNERS, SPACING } from '@/customization/theme';
-import { GREY, GREY_TEXT } from '../components/teamStyle';
+import { GREY } from '../components/teamStyle';
 
 export interface ProgressDay {
   id: number;
@@ -25,7 +25,7 @@ export const UActivityProgressTrack = ({ title, label, items, style }: UActivity
         <UActivityProgressNode key={id} status={status} />
       ))}
     </View>
-    <UText typo="BODY2" color={GREY_TEXT}>
+    <UText typo="BODY2" color={GREY}>
       {label}
     </UText>
   </View>

@@ -6,7 +6,7 @@ import { SHeading } from '@/components/text/SHeading';
 import { UText } from '@/components/text/UText';
 import type { Color } from '@/customization/Color';
 import { DIMENSIONS, SPACING } from '@/customization/theme';
-import { GREY_TEXT } from './teamStyle';
+import { GREY } from './teamStyle';
 
 export interface DataInfoItem {
   key: string;
@@ -48,7 +48,7 @@ export const MDataInfo = ({
           <UText typo="BODY1_STRONG">{name}</UText>
           <UText typo="BODY2">{explanation}</UText>
           {example ? (
-            <UText typo="BODY2" color={GREY_TEXT}>
+            <UText typo="BODY2" color={GREY}>
               {example}
             </UText>
           ) : null}

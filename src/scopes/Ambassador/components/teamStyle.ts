@@ -3,8 +3,7 @@ import { Color } from '@/customization/Color';
 import { COLORS, CORNERS, ELEVATION, SPACING } from '@/customization/theme';
 
 export const GREY = new Color(COLORS.CORE_GREY);
-/** The grey itself cannot be read on white. */
-export const GREY_TEXT = GREY.tint(800);
+export const DARK_GREY = GREY.tint(800);
 
 /** Under the last card of a list. */
 export const END_SPACE = 100;
