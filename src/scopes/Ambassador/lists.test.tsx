@@ -144,6 +144,19 @@ describe('the search', () => {
     expect(screen.queryByText('No players matches your search')).toBeNull();
   });
 
+  test('that has failed is sent again when its last letter is typed again', async () => {
+    const { list } = await openSearch();
+    list.isRefusing = true;
+    await type('memb', 1_500);
+    await pass();
+    list.isRefusing = false;
+    await type('mem', 200);
+    await type('memb', 1_500);
+    await pass();
+    expect(list.pages).toEqual(['memb 0-20', 'memb 0-20']);
+    expect(screen.getByText('Member 2')).toBeOnTheScreen();
+  });
+
   test('adds a player at a press; a refusal changes nothing and is told', async () => {
     const { asked } = await openSearch({ 'PUT me/followees/2': {}, 'PUT me/followees/3': REFUSAL });
     await type('mem', 1_500);

@@ -9,7 +9,7 @@ interface TeamPagingOptions extends Pick<Parameters<typeof usePaging>[0], 'pageS
   getItems: (state: RootState) => readonly unknown[];
   getCount: (state: RootState) => number;
   /** The request for the rows from `from` up to, but without, `to`; false when none is to be sent. */
-  request: (from: number, to: number, key: string) => ApiAction | false;
+  request: (from: number, to: number) => ApiAction | false;
   /** When the first page is not sent, as when offline, the saved rows stand for it and can be gone on from. */
   keepsSavedRows?: boolean;
 }
@@ -28,9 +28,9 @@ export function useTeamPaging({ getItems, getCount, request, keepsSavedRows, ...
 
   const { status, settledKey, refresh, more, retryOnScroll } = usePaging({
     ...paging,
-    async load({ start, key }) {
+    async load({ start }) {
       const from = start === 0 ? 0 : countRows();
-      const action = request(from, from + paging.pageSize, key);
+      const action = request(from, from + paging.pageSize);
       if (action) return dispatch(action);
       return keepsSavedRows && start === 0 ? SAVED_ROWS : undefined;
     },

@@ -15,9 +15,16 @@ export function usePlayerSearch() {
   const { requireOnline } = useInfo();
   /** Null while nothing was typed since the field was cleared. */
   const [typed, setTyped] = useState<string | null>(null);
+  /** Each edit is a search of its own, so that a text whose search has failed can be typed again. */
+  const [edits, setEdits] = useState(0);
   const searchContent = typed ?? '';
   const isSearchable = searchContent.length >= MIN_SEARCH_LENGTH;
-  const key = isSearchable || typed === '' ? typed : null;
+  const key = isSearchable || typed === '' ? String(edits) : null;
+
+  function onChangeText(text: string) {
+    setTyped(text);
+    setEdits(count => count + 1);
+  }
 
   function clear() {
     setTyped(null);
@@ -31,8 +38,8 @@ export function usePlayerSearch() {
     debounce: key === null ? 0 : SEARCH_DELAY,
     getItems: getSearchItems,
     getCount: getSearchCount,
-    request(from, to, text) {
-      if (text) return requireOnline() && actions.searchPlayers(text, from, to);
+    request(from, to) {
+      if (searchContent) return requireOnline() && actions.searchPlayers(searchContent, from, to);
       clear();
       return false;
     },
@@ -43,7 +50,7 @@ export function usePlayerSearch() {
   const hasRows = useTypedSelector(state => getSearchItems(state).length > 0);
   return {
     searchContent,
-    onChangeText: setTyped,
+    onChangeText,
     clear,
     isLoading: isWaiting || isFetching,
     showsLoader: isWaiting || (isFetching && !hasRows),
