@@ -7,12 +7,14 @@ import { useWindowWidth } from '@/hooks/useWindowWidth';
 import { useInsets } from '@/platform/display/insets';
 
 const HEIGHT = 200;
-const HEIGHT_UNDER_INSET = 140;
+const HEIGHT_UNDER_NOTCH = 140;
+/** A top inset up to this is a plain status bar, and no notch. */
+const STATUS_BAR = 24;
 
 /** A picture from the screen's top edge that fades into `color`. */
 export function CampaignCover({ image, color }: { image: string; color: Color }) {
   const { top } = useInsets();
-  const height = top > 0 ? top + HEIGHT_UNDER_INSET : HEIGHT;
+  const height = top > STATUS_BAR ? top + HEIGHT_UNDER_NOTCH : HEIGHT;
   return (
     <View style={{ height }}>
       <SImage image={image} width={useWindowWidth()} height={height} />
