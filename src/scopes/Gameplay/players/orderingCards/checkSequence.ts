@@ -27,8 +27,8 @@ const LEAD_IN = 400;
 const TURN = 1150;
 const SUSPENSE = 500;
 
-const CUBIC = Easing.inOut(Easing.cubic);
-const MARK_OVERSHOOT = Easing.bezier(0.348, 3.14, 0.498, 0.512);
+export const CUBIC = Easing.inOut(Easing.cubic);
+export const MARK_OVERSHOOT = Easing.bezier(0.348, 3.14, 0.498, 0.512);
 
 /** Acts out a check: the verdict on each card, then the firefly's boost for those that were right. */
 export async function playCheck({ cards, examined, marks, nbTry }: Check, stage: Stage) {
