@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { STextTouchable } from '@/components/buttons/STextTouchable';
+import { showAlert } from './alerts';
+import { useRemount } from './harness';
+import { Stage } from './Stage';
+
+export const announceBonus = (isRight: boolean) => showAlert(`Bonus point ${isRight ? 'won' : 'lost'}`);
+
+/** A bonus question takes one answer only: "Reload" brings a fresh one. */
+export function Reload({ background, children }: { background: string; children: ReactNode }) {
+  const [key, remount] = useRemount();
+  return (
+    <>
+      <STextTouchable content="Reload" onPress={remount} />
+      <Stage key={key} center="vertically" background={background}>
+        {children}
+      </Stage>
+    </>
+  );
+}
