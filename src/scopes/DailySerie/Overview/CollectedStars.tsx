@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { UIcon } from '@/components/pictures/UIcon';
 import { UText } from '@/components/text/UText';
-import { COLORS, SPACING } from '@/customization/theme';
+import { SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
 import { GREY } from '@/scopes/Gameplay/gameStyle';
 import type { PlayerScoreAndCompletion } from '@/store/records/score';
@@ -42,7 +42,7 @@ export function CollectedStars({
                   {label}
                 </UText>
                 <UText typo="H3_STRONG">{count}</UText>
-                <UIcon name="star-stylized" size={15} color={COLORS.CORE_STAR} />
+                <UIcon name="star-stylized" size={15} />
               </View>
             ))}
           </View>

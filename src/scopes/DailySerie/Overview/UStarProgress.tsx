@@ -36,7 +36,7 @@ export function UStarProgress({
       trackColor={color.tint(200).hexString()}
       style={style}
     >
-      <UIcon name={icon} color={color} style={styles.icon} />
+      <UIcon name={icon} style={styles.icon} />
       <View style={[styles.count, gameStyle.leftToRight]}>
         <FittedText {...fit} typo="BODY3_STRONG">
           {current}

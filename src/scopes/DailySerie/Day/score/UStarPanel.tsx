@@ -27,6 +27,7 @@ const SIZE = 26;
 const STAGGER = 60;
 const FILL = { duration: 120, easing: Easing.out(Easing.ease) };
 const INK = GREY.tint(700);
+const STAR = INK.tint(400);
 
 /** Without `fill`, a star that was not won. */
 function StarSlot({ fill }: { fill?: Animated.Value }) {
@@ -37,14 +38,14 @@ function StarSlot({ fill }: { fill?: Animated.Value }) {
   return (
     <View style={styles.slot}>
       <Animated.View style={{ opacity: follow([0, 0.33], [0.99, 0]) }}>
-        <UIcon name="star" size={SIZE} color={INK.tint(400)} />
+        <UIcon name="star" size={SIZE} color={STAR} />
       </Animated.View>
       {fill && (
         <Animated.View
           testID="STAR_PANEL__WON"
           style={[StyleSheet.absoluteFill, { opacity: fill, transform }]}
         >
-          <UIcon name="star-stylized" size={SIZE} color={COLORS.CORE_STAR} />
+          <UIcon name="star-stylized" size={SIZE} color={STAR} />
         </Animated.View>
       )}
     </View>

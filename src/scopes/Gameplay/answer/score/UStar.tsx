@@ -51,7 +51,7 @@ export function UStar({ animationProgress, animStart = 0, size, small = false, s
         <>
           <Animated.View testID="USTAR_RIPPLE_CIRCLE" style={[styles.ripple, small && styles.low, ripple]} />
           <Animated.View testID="USTAR_FULL" style={[styles.full, small && styles.lowFull, pop, style]}>
-            <UIcon name="star-stylized" size={size} color={COLORS.CORE_STAR} />
+            <UIcon name="star-stylized" size={size} />
           </Animated.View>
         </>
       )}
