@@ -38,7 +38,7 @@ function StarSlot({ fill }: { fill?: Animated.Value }) {
   return (
     <View style={styles.slot}>
       <Animated.View style={{ opacity: follow([0, 0.33], [0.99, 0]) }}>
-        <UIcon name="star" size={SIZE} color={STAR} />
+        <UIcon name="star-outline" size={SIZE} color={STAR} />
       </Animated.View>
       {fill && (
         <Animated.View
