@@ -133,7 +133,7 @@ test('after the back button, the forward button and a reload, a day goes on at i
   ]);
 });
 
-test('a player gets through a day and home again while the server refuses or is silent', async ({
+test('a player gets through a day and home again while the server refuses or is silent, and hears of the refusal', async ({
   demo,
   signIn,
   openApp,
@@ -149,6 +149,7 @@ test('a player gets through a day and home again while the server refuses or is 
 
   await beginDay(page);
   await read(page, 'First page');
+  await expect(page.getByRole('alert')).toHaveText('Refused on request');
   await read(page, 'Second page');
   await passTimeUntil(page, page.getByText('+36pts'));
   await leaveDay(page);

@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
+import { withInfo } from '@/components/banner/withInfo';
 import { useTypedDispatch } from '@/hooks';
 import { createFlow } from '@/navigation/createFlow';
 import { ROUTES } from '@/navigation/routes';
@@ -26,8 +27,11 @@ const DayFlow = createFlow(
   { kind: 'slide', navigatorProps: { backBehavior: 'none' } },
 );
 
-/** One day of a campaign. It keeps its date for as long as it is open, past midnight too. */
-export function DailySerieNavigator() {
+/**
+ * One day of a campaign. It keeps its date for as long as it is open, past midnight too. Its screens share one
+ * banner, for a save may fail after its screen has gone.
+ */
+export const DailySerieNavigator = withInfo(function DailySerieNavigator() {
   const dispatch = useTypedDispatch();
   const isEntered = useRef(false);
 
@@ -49,4 +53,4 @@ export function DailySerieNavigator() {
       <DayFlow />
     </IsDayEntered>
   );
-}
+});

@@ -1,8 +1,9 @@
 import { crashReporter } from '@/platform/reporting/crashReporter';
+import { device } from '@/platform/system/device';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { type BusinessError, NETWORK_FAILURE, NO_REQUEST_URL } from '../errors';
 import type { Dispatch, GetState, RootState, Thunk } from '../state';
-import type { ApiAction, ApiResult, QueuedAction } from './apiAction';
+import type { ApiAction, ApiResult, QueuedAction, RequestError } from './apiAction';
 
 export const UPDATE_ACTION_QUEUE = 'UPDATE_ACTION_QUEUE';
 export const SHIFT_QUEUE = 'SHIFT_QUEUE';
@@ -128,6 +129,14 @@ export const updateActionQueue =
   async dispatch => {
     await dispatch(appendToQueue(entry));
     return dispatch(dispatchActionsInQueue);
+  };
+
+/** Dispatches a write, and gives the error by which it was lost. Only a browser loses one: it has no queue. */
+export const dispatchWrite =
+  (write: QueuedAction): Thunk<Promise<RequestError | undefined>> =>
+  async dispatch => {
+    const result = await dispatch(write as ApiAction);
+    return device.os === 'web' && result.error ? result.payload : undefined;
   };
 
 export const updateIsOffline =

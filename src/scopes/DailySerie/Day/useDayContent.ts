@@ -1,8 +1,11 @@
 import { useEffect } from 'react';
+import { useInfo } from '@/components/banner/useInfo';
 import { useTypedDispatch } from '@/hooks';
 import { useSelectorAtMount } from '@/hooks/useSelectorAtMount';
 import { navigateTo } from '@/navigation/navigateTo';
+import { describeUnsaved } from '@/scopes/Gameplay/score/describeUnsaved';
 import { dailyInitializePlayerscore, dailyUpdatePlayerscore } from '@/store/actions/campaign';
+import { dispatchWrite } from '@/store/actions/offlineQueue';
 import { getImgixSourcesOfContent, preloadImagesIntoCache } from '@/store/imagePreloading';
 import { Content } from '@/store/records/content';
 import { toPlain } from '@/store/records/toPlain';
@@ -26,6 +29,7 @@ export function usePreloadedContent(contentIndex: number) {
 /** A content of today's day as it was when its screen opened, with its two saves and the way on. */
 export function useDayContent(contentIndex: number) {
   const dispatch = useTypedDispatch();
+  const { setInfo } = useInfo();
   const { activityId, dayId, entryId, content } = useSelectorAtMount(state => ({
     activityId: getCurrentActivityId(state),
     dayId: getCurrentDay(state)?.id ?? 0,
@@ -38,21 +42,22 @@ export function useDayContent(contentIndex: number) {
     content,
     /** From here on the content counts as played, with no points. */
     saveOpening: () => dispatch(dailyInitializePlayerscore(activityId, dayId, entryId, content.id)),
-    saveScore: ({ questionPoints, chronoPoints, timing, timeout }: ContentScore, bonusPoints: number) =>
-      dispatch(
-        dailyUpdatePlayerscore(
-          entryId,
-          activityId,
-          questionPoints,
-          chronoPoints,
-          bonusPoints,
-          timing,
-          timeout,
-          dayId,
-          content.id,
-          content.multilingualId,
-        ),
-      ),
+    async saveScore({ questionPoints, chronoPoints, timing, timeout }: ContentScore, bonusPoints: number) {
+      const save = dailyUpdatePlayerscore(
+        entryId,
+        activityId,
+        questionPoints,
+        chronoPoints,
+        bonusPoints,
+        timing,
+        timeout,
+        dayId,
+        content.id,
+        content.multilingualId,
+      );
+      const error = await dispatch(dispatchWrite(save));
+      if (error) setInfo(describeUnsaved(error));
+    },
     openNext(route: 'DailySeriePlay' | 'DailySeriePlay2') {
       if (nextContent) navigateTo(route, { contentIndex: contentIndex + 1 });
       else navigateTo('DailySerieScoreScreen');

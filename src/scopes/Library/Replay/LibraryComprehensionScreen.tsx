@@ -8,19 +8,13 @@ import type { RouteParams } from '@/navigation/routeParams';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { connectivity } from '@/platform/system/connectivity';
 import { AnswerScreen } from '@/scopes/Gameplay/answer/AnswerScreen';
+import { describeUnsaved } from '@/scopes/Gameplay/score/describeUnsaved';
 import { setDailySerieQuestionPlayed } from '@/store/actions/library';
 import { refreshAfterPlay } from '@/store/actions/refreshAfterPlay';
-import { NETWORK_FAILURE, NO_REASON, TechnicalError } from '@/store/errors';
 import { isReplayLimitReached } from '@/store/selectors/library';
 import type { ContentScore } from '@/types/contentScore';
 import { NotSavedDialog } from './NotSavedDialog';
 import { useReplay } from './useReplay';
-
-const describeUnsaved = ({ message }: Error) =>
-  new TechnicalError({
-    message:
-      message === NETWORK_FAILURE ? t('library:network.offline_modal_explanation') : message || NO_REASON,
-  });
 
 /** A browser's history can lead to the answer screen again, where a score must not be saved a second time. */
 const answeredScores = new WeakSet<ContentScore>();
