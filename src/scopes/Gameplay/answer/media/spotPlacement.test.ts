@@ -13,6 +13,7 @@ test.each([
   ['clear of the left edge', { x: 20, y: 100 }, { left: 30, top: 130 }],
   ['clear of the right edge', { x: 290, y: 100 }, { left: 130, top: 130 }],
   ['above a circle near the foot', { x: 150, y: 240 }, { left: 80, bottom: 190 }],
+  ['on the picture for a circle below it', { x: 150, y: 500 }, { left: 80, bottom: 10 }],
 ])('the answer stands %s', (_, centre, place) => {
   expect(placeLabel(centre, 40, { width: 300, height: 400 })).toEqual({ width: 140, ...place });
 });

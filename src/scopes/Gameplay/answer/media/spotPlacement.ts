@@ -24,6 +24,6 @@ export function placeLabel({ x, y }: Point, diameter: number, { width, height }:
   const left = Math.max(LABEL_MARGIN, Math.min(x - LABEL_WIDTH / 2, width - LABEL_MARGIN - LABEL_WIDTH));
   const [circleTop, circleBottom] = [y - diameter / 2, y + diameter / 2];
   return circleBottom >= height - LABEL_ROOM
-    ? { width: LABEL_WIDTH, left, bottom: height - circleTop + LABEL_GAP }
+    ? { width: LABEL_WIDTH, left, bottom: Math.max(0, height - circleTop) + LABEL_GAP }
     : { width: LABEL_WIDTH, left, top: circleBottom + LABEL_GAP };
 }
