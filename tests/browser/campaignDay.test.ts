@@ -18,15 +18,18 @@ async function openOverview(page: Page) {
   await expect(page.getByRole('heading', { name: 'Stars collected' })).toBeVisible();
 }
 
+/** By keyboard, for a click can miss a button that is still springing up. */
+const pressPlay = (page: Page) => button(page, /^Play \d+min$/).press('Enter');
+
 async function beginDay(page: Page) {
   await openOverview(page);
-  await button(page, /^Play \d+min$/).click();
+  await pressPlay(page);
   await button(page, 'Start first game').click();
 }
 
 async function resumeDay(page: Page) {
   await openOverview(page);
-  await button(page, /^Play \d+min$/).click();
+  await pressPlay(page);
   await expect(page).toHaveURL(/DailySerie(Start|Play)$/);
 }
 
