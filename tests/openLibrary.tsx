@@ -1,21 +1,21 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { createFlow } from '@/navigation/createFlow';
 import { returnTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
 import { connectivity } from '@/platform/system/connectivity';
 import { LibraryNavigator } from '@/scopes/Library/LibraryNavigator';
 import { fetchConfigurations } from '@/store/actions/app';
 import { fetchMe } from '@/store/actions/player';
+import { createTestFlow } from './createTestFlow';
 import { fakeServer } from './fakeServer';
 import { makeStore } from './makeStore';
 import { renderApp } from './renderApp';
 import { sample } from './sample';
 import { pass } from './time';
 
-const Tabs = createFlow(ROUTES.Main.Home, { Library: LibraryNavigator }, { kind: 'tabs' });
-const Root = createFlow(
+const Tabs = createTestFlow(ROUTES.Main.Home, { Library: LibraryNavigator }, { kind: 'tabs' });
+const Root = createTestFlow(
   ROUTES,
-  { Main: createFlow(ROUTES.Main, { Home: Tabs }) },
+  { Main: createTestFlow(ROUTES.Main, { Home: Tabs }) },
   { kind: 'switch', initial: 'Main' },
 );
 

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Alert } from 'react-native';
-import { createFlow } from '@/navigation/createFlow';
 import { ROUTES } from '@/navigation/routes';
 import { connectivity } from '@/platform/system/connectivity';
 import { fetchMe } from '@/store/actions/player';
+import { createTestFlow } from './createTestFlow';
 import { fakeServer } from './fakeServer';
 import { makeStore } from './makeStore';
 import { renderApp } from './renderApp';
@@ -20,9 +20,9 @@ export async function openTabs(
   user: object,
   answers: Answers,
 ) {
-  const Home = createFlow(ROUTES.Main.Home, tabs, { kind: 'switch' });
-  const Main = createFlow(ROUTES.Main, { Home }, { kind: 'switch' });
-  const Root = createFlow(ROUTES, { Main }, { kind: 'switch' });
+  const Home = createTestFlow(ROUTES.Main.Home, tabs, { kind: 'switch' });
+  const Main = createTestFlow(ROUTES.Main, { Home }, { kind: 'switch' });
+  const Root = createTestFlow(ROUTES, { Main }, { kind: 'switch' });
   const requests = fakeServer({
     'GET /api/Players/me': { body: { user, token: { id: 'token' } } },
     ...answers,

@@ -1,11 +1,11 @@
 import { act } from '@testing-library/react-native';
-import { createFlow } from '@/navigation/createFlow';
 import { returnTo } from '@/navigation/navigateTo';
 import type { ParamsOf } from '@/navigation/routeParams';
 import { ROUTES, type RouteName } from '@/navigation/routes';
 import { AmbassadorNavigator } from '@/scopes/Ambassador/AmbassadorNavigator';
 import { fetchMe } from '@/store/actions/player';
 import { wait } from '@/utils/wait';
+import { createTestFlow } from './createTestFlow';
 import { fakeServer } from './fakeServer';
 import { makeStore } from './makeStore';
 import { renderApp } from './renderApp';
@@ -27,7 +27,7 @@ export const member = (id: number, fields?: object) => ({
   ...fields,
 });
 
-const Root = createFlow(ROUTES, { Ambassador: AmbassadorNavigator }, { kind: 'switch' });
+const Root = createTestFlow(ROUTES, { Ambassador: AmbassadorNavigator }, { kind: 'switch' });
 
 /** The team manager's screens on a server whose routes are named without their common start: "GET teamStats". */
 export async function startTeamManager(answers: Answers) {

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { FLOW_KINDS } from './flowKinds';
-import { UnbuiltScreen } from './UnbuiltScreen';
 import { useLateMount } from './useLateMount';
 
 interface FlowOptions<Name extends string> {
@@ -16,11 +15,10 @@ interface FlowOptions<Name extends string> {
 
 /**
  * The navigator of one branch of the route table, without a header, whose way back is the order of the visits.
- * A route without a screen shows its name.
  */
 export function createFlow<Routes extends object>(
   routes: Routes,
-  screens: { [Name in keyof Routes]?: ComponentType },
+  screens: { [Name in keyof Routes]: ComponentType },
   {
     kind = 'stack',
     initial,
@@ -43,12 +41,7 @@ export function createFlow<Routes extends object>(
         {...navigatorProps}
       >
         {names.map(name => (
-          <Screen
-            key={name}
-            name={name}
-            component={screens[name] ?? UnbuiltScreen}
-            initialParams={initialParams?.[name]}
-          />
+          <Screen key={name} name={name} component={screens[name]} initialParams={initialParams?.[name]} />
         ))}
       </Navigator>
     );

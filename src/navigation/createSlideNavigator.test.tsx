@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { createFlow } from './createFlow';
+import { createTestFlow } from '../../tests/createTestFlow';
 import { NavigationRoot } from './NavigationRoot';
 import { navigateTo } from './navigateTo';
 import { ROUTES } from './routes';
@@ -8,9 +8,9 @@ jest.mock('@/utils/nativeDriver');
 
 test('the screen that is left stays drawn, out of reach, until the next one has slid in', async () => {
   jest.useFakeTimers();
-  const Root = createFlow(
+  const Root = createTestFlow(
     { DailySerie: ROUTES.DailySerie },
-    { DailySerie: createFlow(ROUTES.DailySerie, {}, { kind: 'slide' }) },
+    { DailySerie: createTestFlow(ROUTES.DailySerie, {}, { kind: 'slide' }) },
     { kind: 'switch' },
   );
   await render(

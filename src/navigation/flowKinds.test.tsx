@@ -1,11 +1,11 @@
 import { render, screen } from '@testing-library/react-native';
-import { createFlow } from './createFlow';
+import { createTestFlow } from '../../tests/createTestFlow';
 import { NavigationRoot } from './NavigationRoot';
 import { ROUTES } from './routes';
 
 test('an iPhone shows its status bar over none of the screens', async () => {
   const { Home } = ROUTES.Main;
-  const Tabs = createFlow(Home, { Home: createFlow(Home.More, {}) }, { kind: 'tabs' });
+  const Tabs = createTestFlow(Home, { Home: createTestFlow(Home.More, {}) }, { kind: 'tabs' });
   await render(
     <NavigationRoot>
       <Tabs />

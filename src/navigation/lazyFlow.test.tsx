@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { type ComponentType, useEffect } from 'react';
-import { createFlow } from './createFlow';
+import { createTestFlow } from '../../tests/createTestFlow';
 import { focusedPath } from './focusedScreen';
 import type { Navigation } from './goBack';
 import { lazyFlow } from './lazyFlow';
@@ -35,26 +35,26 @@ async function renderLazyApp(kind: 'stack' | 'switch', lazyFlows: string[]) {
   }
   const { Library } = ROUTES.Main.Home;
   const topTabs = { kind: 'topTabs', navigatorProps: { TabBar: () => null } } as const;
-  const LibraryFlow = createFlow(
+  const LibraryFlow = createTestFlow(
     Library,
     {
-      LibraryDashboard: createFlow(
+      LibraryDashboard: createTestFlow(
         Library.LibraryDashboard,
         { 'LibraryDashboard/Documents': Screen },
         topTabs,
       ),
-      LibrarySearch: createFlow(Library.LibrarySearch, { 'LibrarySearch/Documents': Screen }, topTabs),
+      LibrarySearch: createTestFlow(Library.LibrarySearch, { 'LibrarySearch/Documents': Screen }, topTabs),
       LibraryPlay: Screen,
     },
     { kind },
   );
-  const Tabs = createFlow(
+  const Tabs = createTestFlow(
     ROUTES.Main.Home,
     { Library: late('Library', LibraryFlow) },
     { kind: kind === 'stack' ? 'tabs' : kind },
   );
-  const Main = late('Main', createFlow(ROUTES.Main, { Home: Tabs }, { kind }));
-  const Root = createFlow(ROUTES, { Main }, { kind: 'switch' });
+  const Main = late('Main', createTestFlow(ROUTES.Main, { Home: Tabs }, { kind }));
+  const Root = createTestFlow(ROUTES, { Main }, { kind: 'switch' });
   await render(
     <NavigationRoot>
       <Root />

@@ -1,23 +1,23 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { createFlow } from './createFlow';
+import { createTestFlow } from '../../tests/createTestFlow';
 import { focusedPath } from './focusedScreen';
 import { NavigationRoot } from './NavigationRoot';
 import { navigationRef, returnTo } from './navigateTo';
 import { ROUTES } from './routes';
 
-const Tabs = createFlow(
+const Tabs = createTestFlow(
   ROUTES.Main.Home,
   {
-    Leaderboard: createFlow(ROUTES.Main.Home.Leaderboard, {}),
-    More: createFlow(ROUTES.Main.Home.More, {}),
+    Leaderboard: createTestFlow(ROUTES.Main.Home.Leaderboard, {}),
+    More: createTestFlow(ROUTES.Main.Home.More, {}),
   },
   { kind: 'tabs', initialParams: { More: { tabBarVisible: true } } },
 );
-const Root = createFlow(
+const Root = createTestFlow(
   ROUTES,
   {
-    Authentication: createFlow(ROUTES.Authentication, {}),
-    Main: createFlow(ROUTES.Main, { Home: Tabs }),
+    Authentication: createTestFlow(ROUTES.Authentication, {}),
+    Main: createTestFlow(ROUTES.Main, { Home: Tabs }),
   },
   { kind: 'switch' },
 );

@@ -1,19 +1,19 @@
 import { act, render } from '@testing-library/react-native';
 import { StatusBar } from 'react-native';
 import { BLACK, WHITE } from '@/customization/Color';
-import { createFlow } from '@/navigation/createFlow';
 import { NavigationRoot } from '@/navigation/NavigationRoot';
 import { navigateTo, navigationRef } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
+import { createTestFlow } from '../../../tests/createTestFlow';
 import { Page } from './Page';
 
 test("the system's time can be read on the page in front, whatever its colour", async () => {
   const show = jest.spyOn(StatusBar, 'pushStackEntry');
-  const Flow = createFlow(ROUTES.Authentication, {
+  const Flow = createTestFlow(ROUTES.Authentication, {
     Auth: () => <Page background={BLACK} />,
     Login: () => <Page background={BLACK} headerProps={{ background: WHITE }} />,
   });
-  const Root = createFlow(ROUTES, { Authentication: Flow }, { initial: 'Authentication' });
+  const Root = createTestFlow(ROUTES, { Authentication: Flow }, { initial: 'Authentication' });
   await render(
     <NavigationRoot>
       <Root />

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { init } from '@/i18n';
-import { createFlow } from '@/navigation/createFlow';
 import { focusedPath } from '@/navigation/focusedScreen';
 import type { WayBack } from '@/navigation/goBack';
 import { NavigationRoot } from '@/navigation/NavigationRoot';
 import { navigateTo, navigationRef } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
+import { createTestFlow } from '../../../tests/createTestFlow';
 import { SHeader } from './SHeader';
 import { withDisableBackButton } from './withDisableBackButton';
 
@@ -17,27 +17,27 @@ const withHeader = (way: WayBack = {}) =>
   };
 
 const { Main } = ROUTES;
-const Tabs = createFlow(
+const Tabs = createTestFlow(
   Main.Home,
   {
-    Leaderboard: createFlow(Main.Home.Leaderboard, {
+    Leaderboard: createTestFlow(Main.Home.Leaderboard, {
       LeaderboardDashboard: withHeader(),
       LeaderboardOfActivity: withHeader({ previousScreen: 'Contact' }),
     }),
-    More: createFlow(Main.Home.More, {
+    More: createTestFlow(Main.Home.More, {
       SettingsMenu: withHeader(),
       Contact: withHeader({ previousScreen: 'LibrarySearch', previousScreenParams: { query: 'tea' } }),
       ChangePassword: withHeader(),
       StorageMenu: withHeader({ isRoot: true }),
     }),
-    Library: createFlow(Main.Home.Library, {}),
+    Library: createTestFlow(Main.Home.Library, {}),
   },
   { kind: 'tabs' },
 );
-const Root = createFlow(
+const Root = createTestFlow(
   ROUTES,
   {
-    Main: createFlow(Main, {
+    Main: createTestFlow(Main, {
       Home: Tabs,
       BreakingNews: withHeader(),
       Welcome: withDisableBackButton(withHeader()),

@@ -2,11 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { legacy_createStore as createStore } from 'redux';
 import { init } from '@/i18n';
-import { createFlow } from '@/navigation/createFlow';
 import { focusedPath } from '@/navigation/focusedScreen';
 import type { Navigation } from '@/navigation/goBack';
 import { navigationRef, returnTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
+import { createTestFlow } from '../../../tests/createTestFlow';
 import { renderApp } from '../../../tests/renderApp';
 import { TabBar } from './TabBar';
 
@@ -15,12 +15,12 @@ const shown = { tabBarVisible: true };
 const tabBar = ({ navigation }: { navigation: Navigation }) => (
   <TabBar showLabel showBattle navigation={navigation} />
 );
-const Tabs = createFlow(
+const Tabs = createTestFlow(
   Main.Home,
-  { Library: createFlow(Main.Home.Library, {}) },
+  { Library: createTestFlow(Main.Home.Library, {}) },
   { kind: 'tabs', initialParams: { Home: shown, More: shown }, navigatorProps: { tabBar } },
 );
-const Root = createFlow(ROUTES, { Main: createFlow(Main, { Home: Tabs }) }, { kind: 'switch' });
+const Root = createTestFlow(ROUTES, { Main: createTestFlow(Main, { Home: Tabs }) }, { kind: 'switch' });
 const store = createStore(() => ({ colors: { instance: '#1E3550' } }));
 
 const where = () => focusedPath(navigationRef.getRootState()).slice(2).join('/');

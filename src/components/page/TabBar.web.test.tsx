@@ -3,24 +3,24 @@ import { act } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { init } from '@/i18n';
-import { createFlow } from '@/navigation/createFlow';
 import { focusedPath } from '@/navigation/focusedScreen';
 import { NavigationRoot } from '@/navigation/NavigationRoot';
 import { navigationRef, returnTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
+import { createTestFlow } from '../../../tests/createTestFlow';
 import { TabBar } from './TabBar';
 
 const Page = () => <TabBar showLabel showBattle navigation={useNavigation()} />;
 const { Main } = ROUTES;
-const Tabs = createFlow(
+const Tabs = createTestFlow(
   Main.Home,
   {
     Home: Page,
-    Library: createFlow(Main.Home.Library, { LibraryDashboard: Page, LibraryKnowMore: Page }),
+    Library: createTestFlow(Main.Home.Library, { LibraryDashboard: Page, LibraryKnowMore: Page }),
   },
   { kind: 'tabs' },
 );
-const Root = createFlow(ROUTES, { Main: createFlow(Main, { Home: Tabs }) }, { kind: 'switch' });
+const Root = createTestFlow(ROUTES, { Main: createTestFlow(Main, { Home: Tabs }) }, { kind: 'switch' });
 // The library brings no types.
 const { createRoot } = jest.requireActual('react-dom/client');
 const store = createStore(() => ({ colors: { instance: '#1E3550' } }));

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
-import { createFlow } from '@/navigation/createFlow';
 import { navigationRef } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
+import { createTestFlow } from '../../../tests/createTestFlow';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { renderApp, where } from '../../../tests/renderApp';
@@ -12,7 +12,7 @@ import { AuthNavigator } from './AuthNavigator';
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
 jest.mock('@/platform/media/PdfView', () => ({ PdfView: () => null }));
 
-const Root = createFlow(
+const Root = createTestFlow(
   ROUTES,
   { Authentication: AuthNavigator },
   { kind: 'switch', initial: 'Authentication' },

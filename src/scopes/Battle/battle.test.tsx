@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
-import { createFlow } from '@/navigation/createFlow';
 import { navigateTo } from '@/navigation/navigateTo';
 import { ROUTES, type RouteName } from '@/navigation/routes';
 import { fetchAvailableChallenges } from '@/store/actions/battle';
@@ -8,6 +7,7 @@ import { fetchMe } from '@/store/actions/player';
 import { CHALLENGE_STATUS } from '@/utils/constants';
 import { orderingCardsContent } from '../../../gallery/mocks/builders/cards';
 import { mcqContent } from '../../../gallery/mocks/builders/choices';
+import { createTestFlow } from '../../../tests/createTestFlow';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { renderApp, where } from '../../../tests/renderApp';
@@ -40,9 +40,9 @@ function challengeOf({ id = 7, contents = [question()] as object[], isSent = fal
   };
 }
 
-const Tabs = createFlow(ROUTES.Main.Home, {}, { kind: 'switch' });
-const Main = createFlow(ROUTES.Main, { Home: Tabs }, { kind: 'switch' });
-const Root = createFlow(ROUTES, { Main, Battle: BattleNavigator }, { kind: 'switch', initial: 'Main' });
+const Tabs = createTestFlow(ROUTES.Main.Home, {}, { kind: 'switch' });
+const Main = createTestFlow(ROUTES.Main, { Home: Tabs }, { kind: 'switch' });
+const Root = createTestFlow(ROUTES, { Main, Battle: BattleNavigator }, { kind: 'switch', initial: 'Main' });
 
 /** The store holds `challenges`; what the server lists later can be changed through `answers`. */
 async function open(

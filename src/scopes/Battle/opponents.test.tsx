@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
-import { createFlow } from '@/navigation/createFlow';
 import { navigateTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
 import { connectivity } from '@/platform/system/connectivity';
 import { fetchMe } from '@/store/actions/player';
 import { CHALLENGE_STATUS } from '@/utils/constants';
+import { createTestFlow } from '../../../tests/createTestFlow';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { renderApp, where } from '../../../tests/renderApp';
@@ -26,13 +26,13 @@ const opponent = (id: number, firstName = 'Player') => ({
 });
 const later = <T,>(time: number, value: T) => new Promise<T>(resolve => setTimeout(resolve, time, value));
 
-const Tabs = createFlow(
+const Tabs = createTestFlow(
   ROUTES.Main.Home,
   { BattleDashboard: BattleTabNavigator },
   { kind: 'switch', initial: 'BattleDashboard' },
 );
-const Main = createFlow(ROUTES.Main, { Home: Tabs }, { kind: 'switch' });
-const Root = createFlow(ROUTES, { Main }, { kind: 'switch', initial: 'Main' });
+const Main = createTestFlow(ROUTES.Main, { Home: Tabs }, { kind: 'switch' });
+const Root = createTestFlow(ROUTES, { Main }, { kind: 'switch', initial: 'Main' });
 
 interface Options {
   start: number;

@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useTypedSelector } from '@/hooks';
 import { init } from '@/i18n';
-import { createFlow } from '@/navigation/createFlow';
 import { navigateTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
 import type { ContentResult } from '@/store/actions/campaign';
@@ -12,6 +11,7 @@ import { getDailySeriesToPlay } from '@/store/selectors/campaign';
 import { CARD_TYPE, DAILY_SERIE_TYPE } from '@/utils/constants';
 import { mcqContent } from '../../../gallery/mocks/builders/choices';
 import { noInteractionContent } from '../../../gallery/mocks/builders/words';
+import { createTestFlow } from '../../../tests/createTestFlow';
 import { makeStore } from '../../../tests/makeStore';
 import { renderApp, where } from '../../../tests/renderApp';
 import { reply } from '../../../tests/replies';
@@ -29,10 +29,10 @@ beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-09T23:59:50') }));
 function Home() {
   return <Text>{`${useTypedSelector(getDailySeriesToPlay).size} to play`}</Text>;
 }
-const App = createFlow(
+const App = createTestFlow(
   { Main: ROUTES.Main, DailySerie: ROUTES.DailySerie },
   {
-    Main: createFlow(ROUTES.Main, { Home, DailySerieOverview }, { kind: 'switch' }),
+    Main: createTestFlow(ROUTES.Main, { Home, DailySerieOverview }, { kind: 'switch' }),
     DailySerie: DailySerieNavigator,
   },
   { kind: 'switch' },

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
-import { createFlow } from '@/navigation/createFlow';
 import { navigateTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
 import { fetchMe } from '@/store/actions/player';
+import { createTestFlow } from '../../../tests/createTestFlow';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { renderApp, where } from '../../../tests/renderApp';
@@ -16,9 +16,9 @@ jest.mock('@/utils/nativeDriver');
 
 const LEADERBOARDS = 'GET /api/Leaderboards/meV2';
 
-const Tabs = createFlow(ROUTES.Main.Home, { Leaderboard: LeaderboardNavigator }, { kind: 'switch' });
-const Main = createFlow(ROUTES.Main, { Home: Tabs }, { kind: 'switch' });
-const Root = createFlow(ROUTES, { Main }, { kind: 'switch', initial: 'Main' });
+const Tabs = createTestFlow(ROUTES.Main.Home, { Leaderboard: LeaderboardNavigator }, { kind: 'switch' });
+const Main = createTestFlow(ROUTES.Main, { Home: Tabs }, { kind: 'switch' });
+const Root = createTestFlow(ROUTES, { Main }, { kind: 'switch', initial: 'Main' });
 
 async function open(players: number, refusesFrom = Infinity) {
   const ranking = Array.from({ length: players }, (_, row) => ({

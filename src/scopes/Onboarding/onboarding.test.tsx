@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
-import { createFlow } from '@/navigation/createFlow';
 import { navigateTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
 import { device } from '@/platform/system/device';
@@ -9,6 +8,7 @@ import { fetchConfigurations, fetchDimensions } from '@/store/actions/app';
 import { fetchMe } from '@/store/actions/player';
 import { getPlayerStatus } from '@/store/selectors/player';
 import { wait } from '@/utils/wait';
+import { createTestFlow } from '../../../tests/createTestFlow';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { renderApp, where } from '../../../tests/renderApp';
@@ -76,7 +76,7 @@ function startCompany(answers: Parameters<typeof fakeServer>[0] = {}) {
   });
 }
 
-const Root = createFlow(ROUTES, { Onboarding: OnboardingNavigator }, { kind: 'switch' });
+const Root = createTestFlow(ROUTES, { Onboarding: OnboardingNavigator }, { kind: 'switch' });
 
 async function open(answers?: Parameters<typeof startCompany>[0]) {
   const requests = startCompany(answers);

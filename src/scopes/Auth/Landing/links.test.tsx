@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
-import { createFlow } from '@/navigation/createFlow';
 import { navigateTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
 import { links } from '@/platform/system/links';
 import { playerResetCache } from '@/store/actions/player';
 import { isPlayerAuthenticated } from '@/store/selectors/player';
+import { createTestFlow } from '../../../../tests/createTestFlow';
 import { fakeServer } from '../../../../tests/fakeServer';
 import { makeStore } from '../../../../tests/makeStore';
 import { renderApp, where } from '../../../../tests/renderApp';
@@ -13,9 +13,9 @@ import { AuthScreen } from './AuthScreen';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
 
-const Root = createFlow(
+const Root = createTestFlow(
   ROUTES,
-  { Authentication: createFlow(ROUTES.Authentication, { Auth: AuthScreen }) },
+  { Authentication: createTestFlow(ROUTES.Authentication, { Auth: AuthScreen }) },
   { kind: 'switch', initial: 'Authentication' },
 );
 

@@ -1,0 +1,16 @@
+import { useRoute } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { Text } from 'react-native';
+import { createFlow } from '@/navigation/createFlow';
+
+const RouteName = () => <Text>{useRoute().name}</Text>;
+
+/** A flow with only those screens that a test is about; the others show their names. */
+export function createTestFlow<Routes extends object>(
+  routes: Routes,
+  screens: { [Name in keyof Routes]?: ComponentType },
+  options?: Parameters<typeof createFlow<Routes>>[2],
+) {
+  const standIns = Object.fromEntries(Object.keys(routes).map(name => [name, RouteName]));
+  return createFlow(routes, { ...standIns, ...screens } as Record<keyof Routes, ComponentType>, options);
+}
