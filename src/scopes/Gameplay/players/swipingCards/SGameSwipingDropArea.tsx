@@ -72,17 +72,17 @@ export function SGameSwipingDropArea({
         animationProgress={option.animProgress}
         bottomInset={position.startsWith('TOP') ? 'never' : 'always'}
       >
-        <View aria-hidden={!!onChoose} style={[styles.label, places.label]}>
-          <UText align="center" {...fitLabel(label)}>
-            {label}
-          </UText>
-        </View>
         <UGameSwipingArrow
           arrow={position}
           animationProgress={option.animProgress}
           color={ARROW_COLOR}
           style={[styles.arrow, places.arrow]}
         />
+        <View aria-hidden={!!onChoose} style={[styles.label, places.label]}>
+          <UText align="center" {...fitLabel(label)}>
+            {label}
+          </UText>
+        </View>
         {onChoose && (
           <Pressable
             role="button"
