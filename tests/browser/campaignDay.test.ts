@@ -106,7 +106,7 @@ test('a player plays a day, and finds its points and stars on the screen and on 
   await expect(button(page, 'Played')).toBeDisabled();
 });
 
-test('after the back button, the forward button and a reload, a day goes on at its next content', async ({
+test('the back button, a reload and the forward button make no content of a day be played twice', async ({
   demo,
   signIn,
   openApp,
@@ -118,19 +118,22 @@ test('after the back button, the forward button and a reload, a day goes on at i
   await passTimeUntil(page, page.getByText('First page'));
 
   await page.goBack();
-  await expect(feed(page)).toBeVisible();
-  await page.goForward();
-  await expect(page).toHaveURL(/Home$/);
-  await resumeDay(page);
+  await page.waitForURL(/DailySeriePlay$/);
+  await read(page, 'First page');
   await passTimeUntil(page, page.getByText('Second page'));
   await expect.poll(savedPoints).toHaveLength(2);
 
   await page.reload();
   await resumeDay(page);
   await read(page, 'Third page');
-  await leaveDay(page);
+  await expect(page).toHaveURL(/ScoreScreen$/);
+
+  await page.goBack();
+  await expect(feed(page)).toBeVisible();
+  await page.goForward();
+  await expect(page).toHaveURL(/Home$/);
   expect(savedPoints()).toEqual([
-    [0, 0, 0],
+    [6, 6, 6],
     [0, 0, 0],
     [6, 6, 6],
   ]);

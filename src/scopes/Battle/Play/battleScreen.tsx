@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
-import { type ComponentType, useEffect } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { UListLoader } from '@/components/motion/UListLoader';
 import { Page } from '@/components/page/Page';
 import { withDisableBackButton } from '@/components/page/withDisableBackButton';
 import { useColor } from '@/hooks';
+import { useHoldAgainstBrowserBack } from '@/navigation/useHoldAgainstBrowserBack';
 import { type Battle, useBattle } from './useBattle';
 
 const Searching = () => (
@@ -12,18 +12,6 @@ const Searching = () => (
     <UListLoader style={styles.loader} />
   </Page>
 );
-
-/** A browser's back button restores an earlier state, which would lose the battle with all that is not sent yet. */
-function useHoldAgainstBrowserBack() {
-  const navigation = useNavigation();
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', event => {
-        if (event.data.action.type === 'RESET') event.preventDefault();
-      }),
-    [navigation],
-  );
-}
 
 /** A screen of the battle: it is drawn once its challenge is there, and has no way back. */
 export const battleScreen = (Screen: ComponentType<{ battle: Battle }>) =>
