@@ -149,3 +149,13 @@ export class Color {
 /** The colours that components take when they are given none. */
 export const BLACK = new Color(COLORS.CORE_BLACK);
 export const WHITE = new Color(COLORS.CORE_WHITE);
+
+export const TRUE_BLACK = new Color(COLORS.CORE_TRUE_BLACK);
+export const RED = new Color(COLORS.CORE_ERROR);
+export const GREEN = new Color(COLORS.CORE_SUCCESS);
+export const GREY = new Color(COLORS.CORE_GREY);
+export const SECONDARY_GREY = GREY.tint(700);
+export const DARK_GREY = GREY.tint(800);
+export const DISABLED = new Color(COLORS.CORE_DISABLED);
+/** Also for what steps back: an unselected tab, the way out of a dialog. */
+export const DISABLED_LABEL = DISABLED.tint(700);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { UText } from '@/components/text/UText';
-import { GREY } from '@/scopes/Gameplay/gameStyle';
+import { GREY } from '@/customization/Color';
 import { SErrorTextChoices } from '@/scopes/Gameplay/players/errorText/SErrorTextChoices';
 import { boolean, color, select, text } from '../../kit/controls';
 import { Stage } from '../../kit/Stage';

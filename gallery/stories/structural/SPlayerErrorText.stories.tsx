@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { SText } from '@/components/text/SText';
-import { GREY } from '@/scopes/Gameplay/gameStyle';
+import { GREY } from '@/customization/Color';
 import { SPlayerErrorText } from '@/scopes/Gameplay/players/errorText/SPlayerErrorText';
 import type { SPlayerProps } from '@/scopes/Gameplay/players/SPlayerProps';
 import { boolean, color, text } from '../../kit/controls';

@@ -3,9 +3,9 @@ import { Animated, Easing } from 'react-native';
 import { UButton } from '@/components/buttons/UButton';
 import { timing, useScriptValue } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
+import { SECONDARY_GREY } from '@/customization/Color';
 import type { Clock } from '@/scopes/Gameplay/clock/clock';
 import { useClock } from '@/scopes/Gameplay/clock/useClock';
-import { GREY } from '@/scopes/Gameplay/gameStyle';
 import { UGameHUDTimer } from '@/scopes/Gameplay/hud/UGameHUDTimer';
 import { useTimeoutFade } from '@/scopes/Gameplay/hud/useTimeoutFade';
 import { color, style, text } from '../../kit/controls';
@@ -28,7 +28,7 @@ function Sequence({ onReset, ...props }: TimerProps & { onReset: () => void }) {
   const [readClock, playClock] = [useClock(), useClock()];
   const transition = useScriptValue(0);
   const [isOver, setIsOver] = useState(false);
-  const fade = useTimeoutFade(isOver, GREY.tint(700));
+  const fade = useTimeoutFade(isOver, SECONDARY_GREY);
 
   const run = (clock: Clock, duration: number) => {
     clock.run(duration);

@@ -5,7 +5,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { BLACK, Color } from '@/customization/Color';
+import { BLACK, DISABLED, GREEN, RED } from '@/customization/Color';
 import { COLORS, CORNERS, ELEVATION, SPACING } from '@/customization/theme';
 import type { Message } from '@/store/infoMessages';
 import { browserStyle } from '../browserStyle';
@@ -20,13 +20,11 @@ interface SAlertProps {
 }
 
 const LOOKS = {
-  Success: { icon: 'success', color: new Color(COLORS.CORE_SUCCESS) },
+  Success: { icon: 'success', color: GREEN },
   Info: { icon: 'no-wifi', color: BLACK },
   Replay: { icon: 'star', color: BLACK },
-  Error: { icon: 'error', color: new Color(COLORS.CORE_ERROR) },
+  Error: { icon: 'error', color: RED },
 } as const;
-
-const CROSS = new Color(COLORS.CORE_DISABLED);
 
 /** The whole banner closes it; the cross is a picture. */
 export function SAlert({ type = 'Error', content, onClose, style }: SAlertProps) {
@@ -42,7 +40,7 @@ export function SAlert({ type = 'Error', content, onClose, style }: SAlertProps)
       <UText color={color} style={styles.text}>
         {content}
       </UText>
-      <UIcon name="close" size={20} color={CROSS} style={styles.cross} />
+      <UIcon name="close" size={20} color={DISABLED} style={styles.cross} />
     </Pressable>
   );
 }

@@ -1,6 +1,6 @@
 import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
-import { BLACK, Color, WHITE } from '@/customization/Color';
-import { COLORS, SPACING } from '@/customization/theme';
+import { BLACK, type Color, DISABLED, DISABLED_LABEL, WHITE } from '@/customization/Color';
+import { SPACING } from '@/customization/theme';
 import type { Named } from '@/types/pressable';
 import type { ViewStyles } from '@/types/styles';
 import { browserStyle } from '../browserStyle';
@@ -35,8 +35,6 @@ export type UButtonProps = Named & {
 
 const OPACITY_GHOST_PRESSED = 0.15;
 const OPACITY_DISABLED = 0.3;
-const DISABLED = new Color(COLORS.CORE_DISABLED);
-const DISABLED_LABEL = DISABLED.tint(700);
 /** The spinner's size, and the lines of the label that fit in. */
 const SIZES = {
   standard: { spinner: 32, lines: 2 },

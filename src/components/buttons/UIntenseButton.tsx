@@ -1,6 +1,5 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { Color } from '@/customization/Color';
-import { COLORS } from '@/customization/theme';
+import { type Color, DISABLED, DISABLED_LABEL } from '@/customization/Color';
 import type { Named } from '@/types/pressable';
 import type { ViewStyles } from '@/types/styles';
 import { browserStyle } from '../browserStyle';
@@ -21,9 +20,6 @@ type UIntenseButtonProps = Named & {
   testId?: string;
   style?: ViewStyles;
 };
-
-const DISABLED = new Color(COLORS.CORE_DISABLED);
-const DISABLED_LABEL = DISABLED.tint(700);
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 

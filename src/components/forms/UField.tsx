@@ -10,8 +10,8 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { BLACK, Color, WHITE } from '@/customization/Color';
-import { COLORS, CORNERS, TYPOGRAPHY } from '@/customization/theme';
+import { BLACK, type Color, RED, WHITE } from '@/customization/Color';
+import { CORNERS, TYPOGRAPHY } from '@/customization/theme';
 import { browserStyle } from '../browserStyle';
 import { UAnimatedSvg } from '../pictures/UAnimatedSvg';
 
@@ -88,7 +88,6 @@ const SIZES = {
 
 /** Leaves room around the triangle, whose corners would stick out of the circle. */
 const BADGE_VIEW_BOX = '-9 -8 50 50';
-const RED = new Color(COLORS.CORE_ERROR);
 
 /** The system's own colour of the cursor can't be seen on every page. An iPhone takes it from the selection's. */
 const cursorIn = (color: string): TextInputProps =>

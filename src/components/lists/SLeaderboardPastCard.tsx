@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Color, WHITE } from '@/customization/Color';
+import { type Color, DARK_GREY, WHITE } from '@/customization/Color';
 import { COLORS, CORNERS, ELEVATION, SPACING } from '@/customization/theme';
 import { browserStyle } from '../browserStyle';
 import { SImage } from '../pictures/SImage';
@@ -25,7 +25,6 @@ const IMAGE_WIDTH = 93;
 /** From this length on a title is written smaller. */
 const MAX_TITLE_LENGTH = 30;
 const MAX_TITLE_NB_LINES = 3;
-const STATUS_COLOR = new Color(COLORS.CORE_GREY).tint(800);
 
 /** A campaign as a row: its picture, its name and its dates. */
 export const SLeaderboardPastCard = memo(
@@ -48,7 +47,7 @@ export const SLeaderboardPastCard = memo(
           {playerPosition ? <UTag content={playerPosition} style={styles.tag} /> : null}
         </View>
         <View style={styles.texts}>
-          <UText typo="CAPTION_STRONG" color={STATUS_COLOR}>
+          <UText typo="CAPTION_STRONG" color={DARK_GREY}>
             {status}
           </UText>
           <UText

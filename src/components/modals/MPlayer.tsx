@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { BLACK, Color } from '@/customization/Color';
+import { BLACK, type Color, DISABLED_LABEL } from '@/customization/Color';
 import { COLORS, CORNERS, SPACING } from '@/customization/theme';
 import { SButton } from '../buttons/SButton';
 import { STextTouchable } from '../buttons/STextTouchable';
 import { SSpacer } from '../layout/SSpacer';
-import { UAvatar } from '../progress/UAvatar';
+import { FAVOURITE_COLOR, UAvatar } from '../progress/UAvatar';
 import { SText } from '../text/SText';
 import { ModalFrame } from './ModalFrame';
 
@@ -23,9 +23,6 @@ interface MPlayerProps {
   onDismiss: () => unknown;
 }
 
-const BADGE_COLOR = new Color(COLORS.CORE_STATIC);
-const CLOSE_COLOR = new Color(COLORS.CORE_DISABLED).tint(700);
-
 /** Shows a player, whom the viewer can add to the favourites or take from them. */
 export const MPlayer = ({
   isVisible,
@@ -41,7 +38,13 @@ export const MPlayer = ({
 }: MPlayerProps) => (
   <ModalFrame visible={isVisible} label={name} onBackdropPress={onDismiss} onBackButton={onDismiss}>
     <View style={styles.card}>
-      <UAvatar size="giant" image={image} isFav={isFav} secondaryColor={BADGE_COLOR} style={styles.avatar} />
+      <UAvatar
+        size="giant"
+        image={image}
+        isFav={isFav}
+        secondaryColor={FAVOURITE_COLOR}
+        style={styles.avatar}
+      />
       <SSpacer size={SPACING.SPACING3} />
       <SText typo="H4_STRONG" align="center" numberOfLines={2}>
         {name}
@@ -56,7 +59,7 @@ export const MPlayer = ({
         secondaryColor={isFav ? color.getContrastColor() : BLACK}
         onPress={() => onPress(playerId, isFav)}
       />
-      <STextTouchable type="small" content={closeContent} color={CLOSE_COLOR} onPress={onDismiss} />
+      <STextTouchable type="small" content={closeContent} color={DISABLED_LABEL} onPress={onDismiss} />
       <SSpacer size={SPACING.SPACING4} />
     </View>
   </ModalFrame>

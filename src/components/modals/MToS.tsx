@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { BLACK, Color } from '@/customization/Color';
-import { COLORS } from '@/customization/theme';
+import { BLACK, type Color, DISABLED_LABEL } from '@/customization/Color';
 import type { ApiResult } from '@/store/actions/apiAction';
 import { SButtonWithLoading } from '../buttons/SButton';
 import { STextTouchable } from '../buttons/STextTouchable';
@@ -30,8 +29,6 @@ interface MToSProps extends CardProps {
   onExit?: () => void;
 }
 
-const GREY = new Color(COLORS.CORE_DISABLED).tint(700);
-
 const Card = (props: CardProps) => (
   <DialogCard>
     <SHeading type="compact" content={props.title} color={BLACK} />
@@ -55,7 +52,7 @@ const Card = (props: CardProps) => (
     <STextTouchable
       type="small"
       content={props.declineLabel}
-      color={GREY}
+      color={DISABLED_LABEL}
       onPress={props.onDecline}
       testId="TOS__DECLINE"
     />

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Color, WHITE } from '@/customization/Color';
-import { COLORS, SPACING } from '@/customization/theme';
+import { type Color, GREY, WHITE } from '@/customization/Color';
+import { SPACING } from '@/customization/theme';
 import { SButton } from '../buttons/SButton';
 import { STextTouchable } from '../buttons/STextTouchable';
 import { SHeading } from '../text/SHeading';
@@ -18,8 +18,6 @@ interface MVersionUpdateProps {
   onPress: () => unknown;
   onClose: () => void;
 }
-
-const GREY = new Color(COLORS.CORE_GREY);
 
 /** Stays until one of its two buttons is pressed. */
 export const MVersionUpdate = (props: MVersionUpdateProps) => (

@@ -1,5 +1,5 @@
 import { Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Color } from '@/customization/Color';
+import { GREY } from '@/customization/Color';
 import { COLORS } from '@/customization/colors';
 import { ELEVATION } from '@/customization/elevation';
 import { LoopView } from './LoopView';
@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
     width: 10,
     height: 10,
     borderRadius: 5,
-    backgroundColor: new Color(COLORS.CORE_GREY).tint(400).hexString(),
+    backgroundColor: GREY.tint(400).hexString(),
   },
 });

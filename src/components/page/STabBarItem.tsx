@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { Color } from '@/customization/Color';
-import { COLORS } from '@/customization/theme';
+import { Color, DISABLED_LABEL } from '@/customization/Color';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { NATIVE_DRIVER } from '@/utils/nativeDriver';
 import { browserStyle } from '../browserStyle';
@@ -29,7 +28,6 @@ const ANIMATION_DURATION_IN = 350;
 const ANIMATION_DURATION_OUT = 300;
 const ITEM_SELECTED = 1;
 const ITEM_UNSELECTED = 0;
-const UNSELECTED_COLOR = new Color(COLORS.CORE_DISABLED).tint(700);
 
 /** The item in the instance's colour lies over the grey one and fades in and out. */
 export function STabBarItem({
@@ -67,7 +65,7 @@ export function STabBarItem({
       {...spaceKey}
       style={[browserStyle.pressable, styles.tab]}
     >
-      {draw(UNSELECTED_COLOR)}
+      {draw(DISABLED_LABEL)}
       <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
         {draw(new Color(colorInstance).tint(700))}
       </Animated.View>

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Color, WHITE } from '@/customization/Color';
+import { type Color, GREY, WHITE } from '@/customization/Color';
 import { COLORS } from '@/customization/theme';
 import { UText } from '../text/UText';
-import { UAvatar } from './UAvatar';
+import { FAVOURITE_COLOR, UAvatar } from './UAvatar';
 import { URankIndicator } from './URankIndicator';
 
 /** What a press on a player's picture hands back. */
@@ -35,7 +35,6 @@ const MEDALS = [
   ['#D69B44', '#B47C2A'],
 ] as const;
 const NO_MEDAL = [COLORS.CORE_WHITE, COLORS.CORE_WHITE] as const;
-const BADGE_COLOR = new Color(COLORS.CORE_STATIC);
 
 const Rank = ({ rank, color }: { rank: number; color: Color }) =>
   rank > MEDALS.length ? (
@@ -98,7 +97,7 @@ export const SLeaderboardListItem = memo(
                 isExpert={isExpert}
                 expertStarColor={expertStarColor}
                 expertCircleColor={expertCircleColor}
-                secondaryColor={BADGE_COLOR}
+                secondaryColor={FAVOURITE_COLOR}
                 label={name}
                 onPress={onAvatarPress && (() => onAvatarPress({ playerId, name, avatar, isFav }))}
               />
@@ -135,5 +134,5 @@ const styles = StyleSheet.create({
   score: { alignItems: 'center', justifyContent: 'center', width: 67, paddingVertical: 10 },
   points: { marginTop: -3 },
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  bar: { height: 10, borderRadius: 6, backgroundColor: new Color(COLORS.CORE_GREY).tint(200).hexString() },
+  bar: { height: 10, borderRadius: 6, backgroundColor: GREY.tint(200).hexString() },
 });

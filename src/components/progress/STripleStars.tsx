@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Color } from '@/customization/Color';
-import { COLORS } from '@/customization/theme';
+import { Color, DISABLED } from '@/customization/Color';
 import { UIcon } from '../pictures/UIcon';
 
 interface STripleStarsProps {
@@ -15,10 +14,9 @@ interface STripleStarsProps {
 }
 
 const GOLD = new Color('#f0ca57');
-const GREY = new Color(COLORS.CORE_DISABLED);
 
 export const STripleStars = memo(
-  ({ score, outline = false, colorFull = GOLD, colorEmpty = GREY, style }: STripleStarsProps) => (
+  ({ score, outline = false, colorFull = GOLD, colorEmpty = DISABLED, style }: STripleStarsProps) => (
     <View style={[styles.row, style]}>
       {score.map((isEarned, star) => (
         <UIcon

@@ -1,5 +1,5 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { type Color, WHITE } from '@/customization/Color';
+import { Color, WHITE } from '@/customization/Color';
 import { ANIMATIONS, COLORS } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useChange } from '@/hooks/useChange';
@@ -57,6 +57,9 @@ const BADGES = {
   tall: { diameter: 30, right: 2 },
   giant: { diameter: 45, right: 2 },
 };
+
+/** The badge of a player whom the viewer follows. */
+export const FAVOURITE_COLOR = new Color(COLORS.CORE_STATIC);
 
 const PLACEHOLDER_COLORS = ['#F4F5F5', '#E4E6E8'];
 

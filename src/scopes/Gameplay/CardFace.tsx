@@ -1,9 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SImage } from '@/components/pictures/SImage';
 import { UText, type UTextProps } from '@/components/text/UText';
-import { BLACK, Color, WHITE } from '@/customization/Color';
+import { BLACK, GREY, SECONDARY_GREY, TRUE_BLACK, WHITE } from '@/customization/Color';
 import { COLORS, CORNERS, SPACING } from '@/customization/theme';
-import { GREY } from './gameStyle';
 
 interface CardFaceProps {
   text?: string | null;
@@ -23,8 +22,6 @@ interface CardFaceProps {
 }
 
 const BORDER = 6;
-
-const TRUE_BLACK = new Color(COLORS.CORE_TRUE_BLACK);
 
 /** The room for the text on a card of this size. */
 export function getTextBox(cardSize: number, hasPicture: boolean) {
@@ -47,7 +44,7 @@ export function CardFace({
 
   if (!image) {
     const label = (
-      <UText {...look} color={disabled ? GREY.tint(700) : BLACK}>
+      <UText {...look} color={disabled ? SECONDARY_GREY : BLACK}>
         {hidden ? '' : text}
       </UText>
     );

@@ -1,8 +1,4 @@
 import { Platform, StyleSheet } from 'react-native';
-import { Color } from '@/customization/Color';
-import { COLORS } from '@/customization/theme';
-
-export const GREY = new Color(COLORS.CORE_GREY);
 
 export const gameStyle = StyleSheet.create({
   /** A phone set to Arabic or Hebrew would mirror places, but neither drags nor taps. A browser mirrors nothing. */

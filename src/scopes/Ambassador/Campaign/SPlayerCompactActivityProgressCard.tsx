@@ -3,8 +3,9 @@ import { browserStyle } from '@/components/browserStyle';
 import { UIcon } from '@/components/pictures/UIcon';
 import { UAvatar } from '@/components/progress/UAvatar';
 import { UText } from '@/components/text/UText';
+import { DARK_GREY, GREY } from '@/customization/Color';
 import { CORNERS, SPACING } from '@/customization/theme';
-import { DARK_GREY, GREY, teamStyle } from '../components/teamStyle';
+import { teamStyle } from '../components/teamStyle';
 import { getBorderColor, type ShownDay } from '../dayRules';
 import { UPlayerActivityProgressTrack } from './UPlayerActivityProgressTrack';
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type ActivityStatus, UActivityProgressNode } from '@/components/progress/UActivityProgressNode';
+import { DARK_GREY } from '@/customization/Color';
 import { COLORS, SPACING } from '@/customization/theme';
-import { DARK_GREY } from '../components/teamStyle';
 
 interface UPlayerActivityProgressTrackProps {
   items: readonly { key: string; status: ActivityStatus; arrow: boolean }[];

@@ -4,8 +4,8 @@ import { STextTouchable } from '@/components/buttons/STextTouchable';
 import { SModal } from '@/components/modals/SModal';
 import { SHeading } from '@/components/text/SHeading';
 import { UText } from '@/components/text/UText';
-import { Color } from '@/customization/Color';
-import { COLORS, SPACING } from '@/customization/theme';
+import { DISABLED_LABEL, RED } from '@/customization/Color';
+import { SPACING } from '@/customization/theme';
 
 interface MPlayerRemovalProps {
   isVisible: boolean;
@@ -18,9 +18,6 @@ interface MPlayerRemovalProps {
   onRemove: () => unknown;
   loading?: boolean;
 }
-
-const REMOVE_COLOR = new Color(COLORS.CORE_ERROR);
-const CANCEL_COLOR = new Color(COLORS.CORE_DISABLED).tint(700);
 
 export const MPlayerRemoval = ({
   isVisible,
@@ -37,13 +34,13 @@ export const MPlayerRemoval = ({
     <UText style={styles.content}>{content}</UText>
     <SButton
       size="compact"
-      color={REMOVE_COLOR}
+      color={RED}
       content={removeLabel}
       loading={loading}
       onPress={onRemove}
       style={styles.remove}
     />
-    <STextTouchable type="small" color={CANCEL_COLOR} content={cancelLabel} onPress={onCancel} />
+    <STextTouchable type="small" color={DISABLED_LABEL} content={cancelLabel} onPress={onCancel} />
   </SModal>
 );
 

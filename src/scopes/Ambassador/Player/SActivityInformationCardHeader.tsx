@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { SImage } from '@/components/pictures/SImage';
 import { UText } from '@/components/text/UText';
+import { GREY } from '@/customization/Color';
 import { COLORS, CORNERS, SPACING } from '@/customization/theme';
-import { GREY } from '../components/teamStyle';
 
 export interface CardHeaderProps {
   image: string;

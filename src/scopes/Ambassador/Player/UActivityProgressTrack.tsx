@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type ActivityStatus, UActivityProgressNode } from '@/components/progress/UActivityProgressNode';
 import { UText } from '@/components/text/UText';
+import { GREY } from '@/customization/Color';
 import { CORNERS, SPACING } from '@/customization/theme';
-import { GREY } from '../components/teamStyle';
 
 export interface ProgressDay {
   id: number;

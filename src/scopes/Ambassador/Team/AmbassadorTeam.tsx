@@ -3,7 +3,7 @@ import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { SEmptyListPlaceholder } from '@/components/lists/SEmptyListPlaceholder';
 import { Page } from '@/components/page/Page';
-import { WHITE } from '@/customization/Color';
+import { GREY, WHITE } from '@/customization/Color';
 import { useColor, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import type { Navigation } from '@/navigation/goBack';
@@ -16,7 +16,6 @@ import {
   getTeamLoading,
 } from '@/store/selectors/ambassador';
 import { FolloweeList } from '../components/FolloweeList';
-import { GREY } from '../components/teamStyle';
 import { useErrorBanner } from '../useErrorBanner';
 import { useTeamPaging } from '../useTeamPaging';
 import { useWillFocus } from '../useWillFocus';

@@ -4,9 +4,8 @@ import { SDivider } from '@/components/layout/SDivider';
 import { SModal } from '@/components/modals/SModal';
 import { SHeading } from '@/components/text/SHeading';
 import { UText } from '@/components/text/UText';
-import type { Color } from '@/customization/Color';
+import { type Color, GREY } from '@/customization/Color';
 import { DIMENSIONS, SPACING } from '@/customization/theme';
-import { GREY } from './teamStyle';
 
 export interface DataInfoItem {
   key: string;

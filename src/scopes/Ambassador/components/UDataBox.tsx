@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UText } from '@/components/text/UText';
-import { BLACK, Color, WHITE } from '@/customization/Color';
-import { COLORS, CORNERS, SPACING } from '@/customization/theme';
+import { BLACK, TRUE_BLACK, WHITE } from '@/customization/Color';
+import { CORNERS, SPACING } from '@/customization/theme';
 
 /** `bright` is for dark backgrounds. */
 export type ColorType = 'bright' | 'dark';
@@ -31,5 +31,5 @@ export function UDataBox({ label, value, colorType, style }: UDataBoxProps) {
 const styles = StyleSheet.create({
   box: { justifyContent: 'space-between', padding: SPACING.SPACING3, borderRadius: CORNERS.CORNER2 },
   bright: { backgroundColor: WHITE.hexString(0.1) },
-  dark: { backgroundColor: new Color(COLORS.CORE_TRUE_BLACK).hexString(0.05) },
+  dark: { backgroundColor: TRUE_BLACK.hexString(0.05) },
 });

@@ -9,7 +9,7 @@ import type { IconName } from '@/components/pictures/UAnimatedSvg';
 import { UIcon } from '@/components/pictures/UIcon';
 import { UAvatar } from '@/components/progress/UAvatar';
 import { UText } from '@/components/text/UText';
-import { BLACK, Color } from '@/customization/Color';
+import { BLACK, type Color, GREEN } from '@/customization/Color';
 import { COLORS, SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 
@@ -29,11 +29,10 @@ interface UPlayerListItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const SUCCESS = new Color(COLORS.CORE_SUCCESS);
 const LABEL_COLOR = '#B3B5B8';
 const PRESSED_OPACITY = 0.05;
 
-function RowEnd({ loading, icon, iconColor = SUCCESS, label }: UPlayerListItemProps) {
+function RowEnd({ loading, icon, iconColor = GREEN, label }: UPlayerListItemProps) {
   if (loading) return <Spinner size={19} color={BLACK} />;
   if (icon) return <UIcon name={icon} size={20} color={iconColor} />;
   return (

@@ -1,9 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Color } from '@/customization/Color';
 import { COLORS, CORNERS, ELEVATION, SPACING } from '@/customization/theme';
-
-export const GREY = new Color(COLORS.CORE_GREY);
-export const DARK_GREY = GREY.tint(800);
 
 /** Under the last card of a list. */
 export const END_SPACE = 100;

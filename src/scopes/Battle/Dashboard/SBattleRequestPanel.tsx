@@ -4,8 +4,8 @@ import { UButton } from '@/components/buttons/UButton';
 import { UIconTouchable } from '@/components/buttons/UIconTouchable';
 import { UTag } from '@/components/text/UTag';
 import { UText } from '@/components/text/UText';
-import { Color } from '@/customization/Color';
-import { COLORS, SPACING } from '@/customization/theme';
+import { GREY, RED } from '@/customization/Color';
+import { SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
 import { ChallengePanel, OpponentBand, type OpponentLook } from './ChallengePanel';
 
@@ -21,8 +21,7 @@ interface SBattleRequestPanelProps extends OpponentLook {
   onGiveUpPress: (challengeId: number, index: number) => unknown;
 }
 
-const ERROR_COLOR = new Color(COLORS.CORE_ERROR);
-const BIN_COLOR = new Color(COLORS.CORE_GREY).tint(750);
+const BIN_COLOR = GREY.tint(750);
 
 /** A challenge that the player has received, to be played or given up. */
 export function SBattleRequestPanel({
@@ -53,7 +52,7 @@ export function SBattleRequestPanel({
             size="compact"
             constraints="wrap"
             content={giveUpButtonLabel}
-            color={ERROR_COLOR}
+            color={RED}
             onPress={() => onGiveUpPress(challengeId, index)}
           />
         </View>

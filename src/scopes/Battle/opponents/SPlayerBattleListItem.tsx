@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { UButtonWithLoading } from '@/components/buttons/UButton';
 import { UIcon } from '@/components/pictures/UIcon';
-import { UAvatar } from '@/components/progress/UAvatar';
+import { FAVOURITE_COLOR, UAvatar } from '@/components/progress/UAvatar';
 import { UText } from '@/components/text/UText';
-import { BLACK, Color, WHITE } from '@/customization/Color';
-import { COLORS, SPACING } from '@/customization/theme';
+import { BLACK, type Color, GREY, WHITE } from '@/customization/Color';
+import { SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
 
 export interface Opponent {
@@ -33,7 +33,6 @@ interface SPlayerBattleListItemProps<Result> extends Partial<Opponent> {
 }
 
 export const ROW_HEIGHT = 64;
-const BADGE_COLOR = new Color(COLORS.CORE_STATIC);
 
 const Skeleton = () => (
   <>
@@ -75,7 +74,7 @@ export function SPlayerBattleListItem<Result>({
             size="tiny"
             image={image}
             isFav={isFav}
-            secondaryColor={BADGE_COLOR}
+            secondaryColor={FAVOURITE_COLOR}
             label={name}
             onPress={onAvatarPress && (() => onAvatarPress({ playerId, name, image, isFav }))}
           />
@@ -122,7 +121,7 @@ const styles = StyleSheet.create({
   counts: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING1 },
   played: { marginRight: SPACING.SPACING2 },
   button: { width: 74, paddingHorizontal: 0 },
-  bar: { borderRadius: 16, backgroundColor: new Color(COLORS.CORE_GREY).tint(200).hexString() },
+  bar: { borderRadius: 16, backgroundColor: GREY.tint(200).hexString() },
   nameBar: { width: 132, maxWidth: '100%', height: 10, marginBottom: SPACING.SPACING2 },
   countsBar: { width: 68, height: 10 },
   buttonBar: { width: 66, height: 32 },

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { UIcon } from '@/components/pictures/UIcon';
 import { UText } from '@/components/text/UText';
+import { DARK_GREY } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
-import { GREY } from '@/scopes/Gameplay/gameStyle';
 import type { PlayerScoreAndCompletion } from '@/store/records/score';
 import { SContentBox } from './SContentBox';
 import { UStarProgress } from './UStarProgress';
 
-const INK = GREY.tint(800);
+const INK = DARK_GREY;
 
 /** The stars that the player holds in a campaign; before the first day, what stars are. */
 export function CollectedStars({

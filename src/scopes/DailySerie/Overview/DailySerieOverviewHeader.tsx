@@ -6,8 +6,8 @@ import { FittedText } from '@/components/text/FittedText';
 import { SSpeechBubble } from '@/components/text/SSpeechBubble';
 import { SText } from '@/components/text/SText';
 import { UText } from '@/components/text/UText';
-import { Color, WHITE } from '@/customization/Color';
-import { COLORS, SPACING } from '@/customization/theme';
+import { type Color, TRUE_BLACK, WHITE } from '@/customization/Color';
+import { SPACING } from '@/customization/theme';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
 import { t } from '@/i18n';
 import { useInsets } from '@/platform/display/insets';
@@ -23,7 +23,7 @@ interface DailySerieOverviewHeaderProps {
   isFirstDay?: boolean;
 }
 
-const VEIL = new Color(COLORS.CORE_TRUE_BLACK).hexString(0.1);
+const VEIL = TRUE_BLACK.hexString(0.1);
 /** The back button, and the margins on both sides of the score. */
 const BESIDE_SCORE = 92;
 

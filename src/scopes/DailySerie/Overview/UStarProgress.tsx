@@ -3,9 +3,9 @@ import type { IconName } from '@/components/pictures/UAnimatedSvg';
 import { UIcon } from '@/components/pictures/UIcon';
 import { ProgressRing } from '@/components/progress/ProgressRing';
 import { FittedText } from '@/components/text/FittedText';
-import { Color } from '@/customization/Color';
+import { Color, DARK_GREY } from '@/customization/Color';
 import { COLORS } from '@/customization/theme';
-import { GREY, gameStyle } from '@/scopes/Gameplay/gameStyle';
+import { gameStyle } from '@/scopes/Gameplay/gameStyle';
 
 interface UStarProgressProps {
   current: number;
@@ -41,7 +41,7 @@ export function UStarProgress({
         <FittedText {...fit} typo="BODY3_STRONG">
           {current}
         </FittedText>
-        <FittedText {...fit} typo="BODY3" color={GREY.tint(800)}>
+        <FittedText {...fit} typo="BODY3" color={DARK_GREY}>
           {` / ${total}`}
         </FittedText>
       </View>

@@ -5,7 +5,7 @@ import { timing, useScriptValue } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { Page } from '@/components/page/Page';
 import { SText } from '@/components/text/SText';
-import { Color } from '@/customization/Color';
+import { TRUE_BLACK } from '@/customization/Color';
 import { ANIMATIONS, COLORS, SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
 import { useInsets } from '@/platform/display/insets';
@@ -40,7 +40,6 @@ const NOT_ANSWERED = -1;
 const FOOTER_DELAY = { withQuestion: 3000, withoutQuestion: 1200 };
 const FOOTER_WAY = 292;
 const ROOM_FOR_FOOTER = 220;
-const BACKGROUND = new Color(COLORS.CORE_TRUE_BLACK);
 
 function useEntrance(delay: number) {
   const motion = useMotion();
@@ -85,7 +84,7 @@ export function AnswerScreen({
   const translateY = entrance.interpolate({ inputRange: [0, 100], outputRange: [way, 0] });
   return (
     <Page
-      background={BACKGROUND}
+      background={TRUE_BLACK}
       scrollEnabled={false}
       forceInsetTop={Boolean(getRowWithBack(content)?.videoBackId)}
       forceInsetBottom={false}

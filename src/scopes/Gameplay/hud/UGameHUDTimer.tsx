@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UText } from '@/components/text/UText';
-import { BLACK, type Color } from '@/customization/Color';
+import { BLACK, type Color, GREY } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { ClockBar } from '../clock/ClockBar';
 import { createClock, type Progress } from '../clock/clock';
-import { GREY, gameStyle } from '../gameStyle';
+import { gameStyle } from '../gameStyle';
 import { useTimeoutFade } from './useTimeoutFade';
 
 export const TIMER_HEIGHT = 46;

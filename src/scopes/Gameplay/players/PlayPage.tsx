@@ -1,16 +1,14 @@
 import type { ReactNode } from 'react';
 import { Page } from '@/components/page/Page';
-import { Color } from '@/customization/Color';
-import { COLORS } from '@/customization/theme';
+import { GREY, TRUE_BLACK } from '@/customization/Color';
 import { GAMEPLAY } from '@/utils/constants';
-import { GREY } from '../gameStyle';
 
 interface PlayPageProps {
   gameplayId: number | null | undefined;
   children: ReactNode;
 }
 
-const AROUND_A_PICTURE = new Color(COLORS.CORE_TRUE_BLACK);
+const AROUND_A_PICTURE = TRUE_BLACK;
 const LIGHT_GREY = GREY.tint(200);
 
 /** The page on which a content is played. It stands still under the clock: a player scrolls what it must. */

@@ -1,23 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import { LinkedText } from '@/components/text/LinkedText';
 import { UText } from '@/components/text/UText';
-import { Color } from '@/customization/Color';
-import { COLORS, SPACING } from '@/customization/theme';
+import { SECONDARY_GREY } from '@/customization/Color';
+import { SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
 import type { Activity } from '@/store/records/activity';
 import { formatNewsDate } from '../newsDate';
 
-const GREY = new Color(COLORS.CORE_GREY).tint(700);
-
 export const Article = ({ activity }: { activity: Activity }) => (
   <View style={styles.article}>
-    <UText typo="BODY2_STRONG" color={GREY}>
+    <UText typo="BODY2_STRONG" color={SECONDARY_GREY}>
       {t('common:breaking.name')}
     </UText>
     <UText typo="H2" role="heading" style={styles.headline}>
       {activity.name}
     </UText>
-    <UText typo="CAPTION" color={GREY} style={styles.date}>
+    <UText typo="CAPTION" color={SECONDARY_GREY} style={styles.date}>
       {formatNewsDate(activity.startDate)}
     </UText>
     <LinkedText typo="BODY1_STRONG" style={styles.description}>

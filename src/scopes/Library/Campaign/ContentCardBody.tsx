@@ -3,8 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { SButton } from '@/components/buttons/SButton';
 import { STextTouchable } from '@/components/buttons/STextTouchable';
 import { SText } from '@/components/text/SText';
-import { Color } from '@/customization/Color';
-import { COLORS } from '@/customization/theme';
+import { type Color, SECONDARY_GREY } from '@/customization/Color';
 
 interface ContentCardBodyProps {
   /** That of the card's expansion. */
@@ -16,8 +15,6 @@ interface ContentCardBodyProps {
   onKnowMorePress: () => unknown;
   onClose: () => unknown;
 }
-
-const GREY = new Color(COLORS.CORE_GREY).tint(700);
 
 /** What an open knowledge card adds. It is laid out at its natural height, which its frame then grows to. */
 export function ContentCardBody({
@@ -53,7 +50,7 @@ export function ContentCardBody({
         <STextTouchable
           type="small"
           content={closeText}
-          color={GREY}
+          color={SECONDARY_GREY}
           onPress={onClose}
           testId="LIBRARY_CONTENT_CARD_CLOSE"
         />

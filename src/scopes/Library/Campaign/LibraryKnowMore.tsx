@@ -8,8 +8,8 @@ import { SImage } from '@/components/pictures/SImage';
 import { LinkedText } from '@/components/text/LinkedText';
 import { SText } from '@/components/text/SText';
 import { STitle } from '@/components/text/STitle';
-import { Color, WHITE } from '@/customization/Color';
-import { COLORS, SPACING } from '@/customization/theme';
+import { SECONDARY_GREY, WHITE } from '@/customization/Color';
+import { SPACING } from '@/customization/theme';
 import { useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { returnTo } from '@/navigation/navigateTo';
@@ -20,7 +20,6 @@ import { getKnowledgeByIds } from '@/store/selectors/library';
 import { getKnowledgeImage } from './knowledge';
 
 const PICTURE_HEIGHT = 260;
-const GREY = new Color(COLORS.CORE_GREY).tint(700);
 
 /** The longer text of a knowledge. */
 export function LibraryKnowMore() {
@@ -46,7 +45,7 @@ export function LibraryKnowMore() {
           <SSpacer size={SPACING.SPACING7} />
         )}
         <SSpacer />
-        <SText type="small" strong color={GREY}>
+        <SText type="small" strong color={SECONDARY_GREY}>
           {t('library:library_know_more.learnMore').toUpperCase()}
         </SText>
         <STitle role="heading" content={knowledge?.knowledgeTitle?.data ?? ''} align="left" />

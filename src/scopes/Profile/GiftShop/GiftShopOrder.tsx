@@ -8,8 +8,8 @@ import { SDivider } from '@/components/layout/SDivider';
 import { Page } from '@/components/page/Page';
 import { SImage } from '@/components/pictures/SImage';
 import { SText } from '@/components/text/SText';
-import { Color } from '@/customization/Color';
-import { COLORS, CORNERS, SPACING } from '@/customization/theme';
+import { SECONDARY_GREY } from '@/customization/Color';
+import { CORNERS, SPACING } from '@/customization/theme';
 import { useColor, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -20,8 +20,6 @@ import { DeliveryForm } from './DeliveryForm';
 import { startDelivery } from './delivery';
 import { GiftTexts } from './GiftTexts';
 import { useOrder } from './useOrder';
-
-const GREY = new Color(COLORS.CORE_GREY).tint(700);
 
 /** Empty when the shop no longer holds the gift. */
 const OrderedGift = ({ gift }: { gift: Gift | undefined }) => (
@@ -66,7 +64,7 @@ export const GiftShopOrder = withInfo(function GiftShopOrder() {
             onChange={(name, text) => setDelivery(typed => ({ ...typed, [name]: text }))}
           />
         </View>
-        <SText typo="CAPTION" color={GREY}>
+        <SText typo="CAPTION" color={SECONDARY_GREY}>
           {t('giftshop:giftshop_order.required_field')}
         </SText>
         <SButton

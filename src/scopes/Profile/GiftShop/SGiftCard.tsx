@@ -6,8 +6,8 @@ import { SImage } from '@/components/pictures/SImage';
 import { UIcon } from '@/components/pictures/UIcon';
 import { UTag } from '@/components/text/UTag';
 import { UText } from '@/components/text/UText';
-import { BLACK, Color, WHITE } from '@/customization/Color';
-import { COLORS, CORNERS, SPACING } from '@/customization/theme';
+import { BLACK, type Color, SECONDARY_GREY, WHITE } from '@/customization/Color';
+import { CORNERS, SPACING } from '@/customization/theme';
 import { GiftTexts } from './GiftTexts';
 
 interface SGiftCardProps {
@@ -29,13 +29,12 @@ interface SGiftCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const GREY = new Color(COLORS.CORE_GREY).tint(700);
 const PICTURE_HEIGHT = 184;
 
 export const SGiftCard = memo(
   ({ giftId, image, title, description, price, canBuy, soldOut, onBuy, style, ...look }: SGiftCardProps) => {
-    const priceColor = canBuy ? BLACK : GREY;
-    const fill = soldOut ? GREY : look.color;
+    const priceColor = canBuy ? BLACK : SECONDARY_GREY;
+    const fill = soldOut ? SECONDARY_GREY : look.color;
     return (
       <SContainer type="carousselCard" style={style}>
         <View style={styles.picture}>

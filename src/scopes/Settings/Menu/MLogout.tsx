@@ -4,8 +4,8 @@ import { SSpacer } from '@/components/layout/SSpacer';
 import { SModal } from '@/components/modals/SModal';
 import { SHeading } from '@/components/text/SHeading';
 import { SText } from '@/components/text/SText';
-import { Color } from '@/customization/Color';
-import { COLORS, SPACING } from '@/customization/theme';
+import { DISABLED_LABEL, RED } from '@/customization/Color';
+import { SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
 
 interface MLogoutProps<Result> {
@@ -17,9 +17,6 @@ interface MLogoutProps<Result> {
   onModalHide?: () => void;
   testId?: string;
 }
-
-const RED = new Color(COLORS.CORE_ERROR);
-const CLOSE_COLOR = new Color(COLORS.CORE_DISABLED).tint(700);
 
 /** Asks whether the player really wants to leave. */
 export const MLogout = <Result,>({ onLogout, onLogoutEnd, onCancel, ...modal }: MLogoutProps<Result>) => (
@@ -37,7 +34,7 @@ export const MLogout = <Result,>({ onLogout, onLogoutEnd, onCancel, ...modal }: 
     <STextTouchable
       type="small"
       content={t('common:button.close')}
-      color={CLOSE_COLOR}
+      color={DISABLED_LABEL}
       onPress={onCancel}
       testId="LOGOUT__CLOSE"
     />

@@ -6,8 +6,8 @@ import { SButton } from '@/components/buttons/SButton';
 import { SContainer } from '@/components/layout/SContainer';
 import { SSpacer } from '@/components/layout/SSpacer';
 import { SText } from '@/components/text/SText';
-import { BLACK, Color } from '@/customization/Color';
-import { COLORS, SPACING } from '@/customization/theme';
+import { BLACK, DISABLED_LABEL } from '@/customization/Color';
+import { SPACING } from '@/customization/theme';
 import { useColor, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
@@ -22,8 +22,6 @@ import { MagicCodeForm } from '../MagicCode/MagicCodeForm';
 import { SettingsPage } from '../SettingsPage';
 import { toDimensionLines } from './dimensionLines';
 
-const LOCKED_COLOR = new Color(COLORS.CORE_DISABLED).tint(700);
-
 function DimensionLines() {
   const dimensions = useTypedSelector(getSegmentationDimensions);
   const groups = useTypedSelector(getPlayerSegmentation);
@@ -31,7 +29,7 @@ function DimensionLines() {
     <SText
       key={id}
       notice={isLocked ? t('settings:menu_segmentation.locked', { name }) : name}
-      color={isLocked ? LOCKED_COLOR : BLACK}
+      color={isLocked ? DISABLED_LABEL : BLACK}
     >
       {value}
     </SText>

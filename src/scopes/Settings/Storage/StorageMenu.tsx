@@ -4,8 +4,8 @@ import { SButtonWithLoading } from '@/components/buttons/SButton';
 import { SContainer } from '@/components/layout/SContainer';
 import { SSpacer } from '@/components/layout/SSpacer';
 import { SText } from '@/components/text/SText';
-import { Color } from '@/customization/Color';
-import { COLORS, SPACING } from '@/customization/theme';
+import { RED } from '@/customization/Color';
+import { SPACING } from '@/customization/theme';
 import { useColor } from '@/hooks';
 import { t } from '@/i18n';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
@@ -13,8 +13,6 @@ import { documentStorage } from '@/store/documentStorage';
 import { TechnicalError } from '@/store/errors';
 import { InfoSuccess } from '@/store/infoMessages';
 import { SettingsPage } from '../SettingsPage';
-
-const RED = new Color(COLORS.CORE_ERROR);
 
 function handleStorageClear() {
   AnalyticsTracker.userClearStorage();

@@ -4,12 +4,11 @@ import { useMotion } from '@/components/motion/useMotion';
 import { SafeArea } from '@/components/page/SafeArea';
 import { UAvatar } from '@/components/progress/UAvatar';
 import { UText } from '@/components/text/UText';
-import type { Color } from '@/customization/Color';
+import { type Color, GREY } from '@/customization/Color';
 import { ANIMATIONS, SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useChange } from '@/hooks/useChange';
 import type { Progress } from '@/scopes/Gameplay/clock/clock';
-import { GREY } from '@/scopes/Gameplay/gameStyle';
 import { between } from '../between';
 import { UGameTimer } from './UGameTimer';
 

@@ -1,9 +1,9 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { UAnimatedCounter } from '@/components/text/UAnimatedCounter';
 import { UText } from '@/components/text/UText';
+import { SECONDARY_GREY } from '@/customization/Color';
 import { COLORS, ELEVATION, SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
-import { GREY } from '@/scopes/Gameplay/gameStyle';
 import type { ViewStyles } from '@/types/styles';
 import { STARS_PER_ROW, UStarPanel } from './UStarPanel';
 
@@ -59,7 +59,7 @@ export function DayScoreCards({
         />
       </View>
       <View style={[styles.card, styles.total]}>
-        <UText color={GREY.tint(700)} style={styles.label}>
+        <UText color={SECONDARY_GREY} style={styles.label}>
           {t('dailySerie:end_screen.total_score.label')}
         </UText>
         <UAnimatedCounter

@@ -5,8 +5,8 @@ import { useMotion } from '@/components/motion/useMotion';
 import { UIcon } from '@/components/pictures/UIcon';
 import { FittedText } from '@/components/text/FittedText';
 import { UText } from '@/components/text/UText';
+import { SECONDARY_GREY } from '@/customization/Color';
 import { COLORS } from '@/customization/theme';
-import { GREY } from '@/scopes/Gameplay/gameStyle';
 
 interface UStarPanelProps {
   title: string;
@@ -26,7 +26,7 @@ const MAX_SLOTS = 3 * STARS_PER_ROW;
 const SIZE = 26;
 const STAGGER = 60;
 const FILL = { duration: 120, easing: Easing.out(Easing.ease) };
-const INK = GREY.tint(700);
+const INK = SECONDARY_GREY;
 const STAR = INK.tint(400);
 
 /** Without `fill`, a star that was not won. */

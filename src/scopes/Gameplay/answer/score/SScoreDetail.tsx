@@ -1,7 +1,7 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UText } from '@/components/text/UText';
-import { Color } from '@/customization/Color';
-import { COLORS, SPACING } from '@/customization/theme';
+import { SECONDARY_GREY } from '@/customization/Color';
+import { SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 
 interface SScoreDetailProps {
@@ -13,7 +13,6 @@ interface SScoreDetailProps {
 
 const HEIGHT = 178;
 const LONG_COMMENT = 12;
-const CATEGORY_COLOR = new Color(COLORS.CORE_GREY).tint(700);
 
 /** A line for each kind of points; they rise into view one after the other. */
 export function SScoreDetail({ scoreDetails = [], progress, style }: SScoreDetailProps) {
@@ -33,7 +32,7 @@ export function SScoreDetail({ scoreDetails = [], progress, style }: SScoreDetai
               {points}
             </UText>
             <View style={styles.texts}>
-              <UText typo="CAPTION" color={CATEGORY_COLOR}>
+              <UText typo="CAPTION" color={SECONDARY_GREY}>
                 {category}
               </UText>
               <UText typo={content.length > LONG_COMMENT ? 'BODY2' : 'BODY1'} numberOfLines={2}>

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UText } from '@/components/text/UText';
-import type { Color } from '@/customization/Color';
+import { type Color, SECONDARY_GREY } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { useStableCallback } from '@/hooks/useStableCallback';
-import { GREY, gameStyle } from '../../gameStyle';
+import { gameStyle } from '../../gameStyle';
 import { UGameErrorTextSelector } from './UGameErrorTextSelector';
 
 interface Look {
@@ -58,7 +58,7 @@ export function SErrorTextChoices({
   );
   return (
     <View style={[styles.area, style]}>
-      <UText typo="BODY1_STRONG" align="center" color={GREY.tint(700)}>
+      <UText typo="BODY1_STRONG" align="center" color={SECONDARY_GREY}>
         {explanation}
       </UText>
       <View style={[styles.words, gameStyle.leftToRight, isRtl && styles.upwards]}>

@@ -1,10 +1,9 @@
 import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { timing, useScriptValue } from '@/components/motion/animations';
 import { UText } from '@/components/text/UText';
-import { BLACK, type Color, WHITE } from '@/customization/Color';
+import { BLACK, type Color, GREY, WHITE } from '@/customization/Color';
 import { COLORS, CORNERS, SPACING } from '@/customization/theme';
 import { useChange } from '@/hooks/useChange';
-import { GREY } from '../../gameStyle';
 import { SinkingButton } from '../SinkingButton';
 
 interface UGameErrorTextSelectorProps {

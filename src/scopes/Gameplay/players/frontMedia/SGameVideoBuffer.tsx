@@ -3,12 +3,11 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { SButton } from '@/components/buttons/SButton';
 import { SVideo } from '@/components/pictures/SVideo';
 import { SText } from '@/components/text/SText';
-import type { Color } from '@/customization/Color';
+import { type Color, GREY } from '@/customization/Color';
 import { COLORS, SPACING } from '@/customization/theme';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
 import { t } from '@/i18n';
 import { useInsets } from '@/platform/display/insets';
-import { GREY } from '../../gameStyle';
 
 interface SGameVideoBufferProps {
   videoId: string;

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UButton } from '@/components/buttons/UButton';
-import { Color } from '@/customization/Color';
-import { COLORS, SPACING } from '@/customization/theme';
+import { type Color, GREEN } from '@/customization/Color';
+import { SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
 import { arrange, type Choice, isAmong, type SelectorType } from './mcqRules';
 import { UGameSelectorMCQ } from './UGameSelectorMCQ';
@@ -21,8 +21,6 @@ interface SMCQChoicesProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const SUCCESS = new Color(COLORS.CORE_SUCCESS);
-
 export function SMCQChoices({
   items,
   type = 'mcq',
@@ -31,7 +29,7 @@ export function SMCQChoices({
   onItemSelected,
   onButtonPress,
   buttonContent = t('gameplay:submit'),
-  color = SUCCESS,
+  color = GREEN,
   disabled = false,
   hidden = false,
   style,

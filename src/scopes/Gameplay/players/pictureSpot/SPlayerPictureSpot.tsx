@@ -1,15 +1,14 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useMotion } from '@/components/motion/useMotion';
-import { Color } from '@/customization/Color';
-import { COLORS } from '@/customization/theme';
+import { TRUE_BLACK } from '@/customization/Color';
 import { SGameMultiQuestion } from '../question/SGameMultiQuestion';
 import type { SPlayerProps } from '../SPlayerProps';
 import { useStartChrono } from '../useStartChrono';
 import { SPictureSpotSelector } from './SPictureSpotSelector';
 import { isOnSpot, type Point } from './spotGeometry';
 
-const INK = new Color(COLORS.CORE_TRUE_BLACK);
+const INK = TRUE_BLACK;
 /** How long a tap stays lit before the next question comes. */
 const PAUSE = 250;
 

@@ -1,13 +1,12 @@
 import { Easing } from 'react-native';
 import { timing, useScriptValue } from '@/components/motion/animations';
-import type { Color } from '@/customization/Color';
+import { type Color, SECONDARY_GREY } from '@/customization/Color';
 import { useChange } from '@/hooks/useChange';
-import { GREY } from '../../gameStyle';
 
 const ENABLE = 1;
 const DISABLE = 0;
 const CHANGE_COLOR = { duration: 500, easing: Easing.out(Easing.quad) };
-const GREYED_OUT = GREY.tint(700).hexString();
+const GREYED_OUT = SECONDARY_GREY.hexString();
 
 /** Gives, for the colour of a text, one that fades to grey when the play time is over. */
 export function useGreyOut(disabled: boolean) {

@@ -1,9 +1,9 @@
 import { Fragment, useState } from 'react';
 import { type Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UText } from '@/components/text/UText';
-import { Color } from '@/customization/Color';
+import { Color, GREY } from '@/customization/Color';
 import { COLORS, CORNERS, SPACING, TYPOGRAPHY } from '@/customization/theme';
-import { GREY, gameStyle } from '../../gameStyle';
+import { gameStyle } from '../../gameStyle';
 import { fitText } from '../fitText';
 import { AREA_ROWS, type Position } from './swipeRules';
 import { UGameSwipingArrow } from './UGameSwipingArrow';

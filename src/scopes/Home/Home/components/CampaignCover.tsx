@@ -4,8 +4,9 @@ import { LoopView } from '@/components/motion/LoopView';
 import { type LoopStops, thereAndBack } from '@/components/motion/loop';
 import { useLoop } from '@/components/motion/useLoop';
 import { SImage } from '@/components/pictures/SImage';
+import { GREY } from '@/customization/Color';
 import { COLORS, SPACING } from '@/customization/theme';
-import { cardStyle, GREY } from './cardTheme';
+import { cardStyle } from './cardTheme';
 import { type CardAlert, type CountdownProps, UCardAlert } from './UCardAlert';
 
 interface CampaignCoverProps extends CountdownProps {

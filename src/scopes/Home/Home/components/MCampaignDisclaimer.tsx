@@ -6,8 +6,8 @@ import { SSpacer } from '@/components/layout/SSpacer';
 import { SModal } from '@/components/modals/SModal';
 import { SHeading } from '@/components/text/SHeading';
 import { SText } from '@/components/text/SText';
-import { BLACK, Color } from '@/customization/Color';
-import { COLORS, SPACING } from '@/customization/theme';
+import { BLACK, type Color, DISABLED_LABEL } from '@/customization/Color';
+import { SPACING } from '@/customization/theme';
 import type { CardProps } from './cardTheme';
 
 export interface Disclaimer {
@@ -24,8 +24,6 @@ interface MCampaignDisclaimerProps extends Disclaimer, CardProps {
   onDecline: () => void;
   onModalHide?: () => void;
 }
-
-const LINK_COLOR = new Color(COLORS.CORE_DISABLED).tint(700);
 
 /** The rules that a player accepts before playing a campaign. */
 export const MCampaignDisclaimer = ({
@@ -57,7 +55,7 @@ export const MCampaignDisclaimer = ({
       secondaryColor={color.getContrastColor()}
       onPress={onAccept}
     />
-    <STextTouchable type="small" content={texts.declineLabel} color={LINK_COLOR} onPress={onDecline} />
+    <STextTouchable type="small" content={texts.declineLabel} color={DISABLED_LABEL} onPress={onDecline} />
   </SModal>
 );
 

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { SImage } from '@/components/pictures/SImage';
+import { GREY } from '@/customization/Color';
 import { DIMENSIONS, SPACING } from '@/customization/theme';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
 import { ActionCard } from './ActionCard';
 import { CardButton } from './CardButton';
-import { type CardProps, cardStyle, GREY } from './cardTheme';
+import { type CardProps, cardStyle } from './cardTheme';
 
 interface MediaCardProps extends CardProps {
   image?: string | null;

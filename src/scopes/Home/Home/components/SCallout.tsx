@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { SText } from '@/components/text/SText';
-import { BLACK, Color } from '@/customization/Color';
+import { BLACK, Color, GREEN, GREY } from '@/customization/Color';
 import { COLORS, CORNERS, SPACING } from '@/customization/theme';
-import { type CardProps, GREY } from './cardTheme';
+import type { CardProps } from './cardTheme';
 
 const shadesOf = (color: Color) => ({ text: color.tint(700), ground: color.tint(100) });
 
 const CALLOUT_COLORS = {
   default: { text: BLACK, ground: GREY.tint(200) },
-  success: shadesOf(new Color(COLORS.CORE_SUCCESS)),
+  success: shadesOf(GREEN),
   warning: shadesOf(new Color(COLORS.CORE_WARNING)),
 };
 

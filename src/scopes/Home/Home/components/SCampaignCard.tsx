@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { UIntenseButton } from '@/components/buttons/UIntenseButton';
 import { UIcon } from '@/components/pictures/UIcon';
 import { UText } from '@/components/text/UText';
-import type { Color } from '@/customization/Color';
+import { type Color, GREY } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { CampaignCover } from './CampaignCover';
 import { CardButton } from './CardButton';
-import { type CardProps, cardStyle, GREY } from './cardTheme';
+import { type CardProps, cardStyle } from './cardTheme';
 import { type Disclaimer, MCampaignDisclaimer } from './MCampaignDisclaimer';
 import { SCardCore } from './SCardCore';
 

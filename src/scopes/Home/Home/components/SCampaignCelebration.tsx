@@ -6,10 +6,10 @@ import { useLoop } from '@/components/motion/useLoop';
 import { SBackgroundImage } from '@/components/pictures/SBackgroundImage';
 import { USvg } from '@/components/pictures/USvg';
 import { UText } from '@/components/text/UText';
-import { BLACK, type Color, WHITE } from '@/customization/Color';
+import { BLACK, type Color, GREY, WHITE } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { CelebrationRank, type CelebrationRankProps } from './CelebrationRank';
-import { type CardProps, cardStyle, GREY } from './cardTheme';
+import { type CardProps, cardStyle } from './cardTheme';
 import { PictureArc } from './PictureArc';
 import { SCardCore } from './SCardCore';
 

@@ -6,8 +6,8 @@ import { UTextTouchable } from '@/components/buttons/UTextTouchable';
 import { WhiteArc } from '@/components/layout/WhiteArc';
 import { UAvatar } from '@/components/progress/UAvatar';
 import { UText } from '@/components/text/UText';
-import { Color } from '@/customization/Color';
-import { COLORS, SPACING } from '@/customization/theme';
+import { type Color, RED } from '@/customization/Color';
+import { SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
 import { ActionCard } from './ActionCard';
 import { type CardProps, cardStyle } from './cardTheme';
@@ -26,8 +26,6 @@ interface SCardBattleChallengeProps extends CardProps {
   onPlay: () => void;
   onDecline: () => void;
 }
-
-const RED = new Color(COLORS.CORE_ERROR);
 
 /** A colleague's challenge that waits for an answer. */
 export function SCardBattleChallenge({ color, style, ...card }: SCardBattleChallengeProps) {

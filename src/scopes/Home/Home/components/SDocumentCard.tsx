@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { Disc } from '@/components/layout/Disc';
 import { UIcon } from '@/components/pictures/UIcon';
 import { UText } from '@/components/text/UText';
-import { Color } from '@/customization/Color';
+import { Color, GREY } from '@/customization/Color';
 import { COLORS, SPACING } from '@/customization/theme';
 import { CardButton } from './CardButton';
-import { type CardProps, cardStyle, GREY } from './cardTheme';
+import { type CardProps, cardStyle } from './cardTheme';
 import { SCardCore } from './SCardCore';
 
 /** A type is also the name of its icon. */

@@ -5,12 +5,12 @@ import { USvg } from '@/components/pictures/USvg';
 import { UAvatar } from '@/components/progress/UAvatar';
 import { FittedText } from '@/components/text/FittedText';
 import { UText } from '@/components/text/UText';
-import { type Color, WHITE } from '@/customization/Color';
+import { type Color, SECONDARY_GREY, WHITE } from '@/customization/Color';
 import { CORNERS, ELEVATION, SPACING } from '@/customization/theme';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
 
 import { CardButton } from './CardButton';
-import { type CardProps, cardStyle, SECONDARY_GREY } from './cardTheme';
+import { type CardProps, cardStyle } from './cardTheme';
 
 interface LeaderProps {
   legend: string;

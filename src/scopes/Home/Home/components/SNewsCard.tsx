@@ -3,10 +3,11 @@ import { Gradient } from '@/components/layout/Gradient';
 import { SSpacer } from '@/components/layout/SSpacer';
 import { UPulseDot } from '@/components/motion/UPulseDot';
 import { SText } from '@/components/text/SText';
+import { SECONDARY_GREY } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { getYoutubeThumbnail } from '@/utils/mediaUrls';
 import { formatNewsDate } from '../../newsDate';
-import { type CardProps, SECONDARY_GREY } from './cardTheme';
+import type { CardProps } from './cardTheme';
 import { MediaCard } from './MediaCard';
 
 type Media = { url: string } | null;

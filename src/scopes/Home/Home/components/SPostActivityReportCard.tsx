@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { SImage } from '@/components/pictures/SImage';
 import { SText } from '@/components/text/SText';
+import { GREY } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { CardButton } from './CardButton';
-import { type CardProps, GREY } from './cardTheme';
+import type { CardProps } from './cardTheme';
 import { SCardCore } from './SCardCore';
 
 interface SPostActivityReportCardProps extends CardProps {

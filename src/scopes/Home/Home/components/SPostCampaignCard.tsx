@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { SImage } from '@/components/pictures/SImage';
 import { UText } from '@/components/text/UText';
 import { type CountdownLabels, UTimeCountdown } from '@/components/text/UTimeCountdown';
+import { GREY } from '@/customization/Color';
 import { CORNERS, SPACING } from '@/customization/theme';
-import { type CardProps, cardStyle, GREY } from './cardTheme';
+import { type CardProps, cardStyle } from './cardTheme';
 import { SCardCore } from './SCardCore';
 
 interface SPostCampaignCardProps extends CardProps {

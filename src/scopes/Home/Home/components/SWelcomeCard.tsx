@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { SText } from '@/components/text/SText';
+import { SECONDARY_GREY } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
-import { type CardProps, SECONDARY_GREY } from './cardTheme';
+import type { CardProps } from './cardTheme';
 import { MediaCard } from './MediaCard';
 
 interface SWelcomeCardProps extends CardProps {

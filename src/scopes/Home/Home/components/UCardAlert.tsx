@@ -3,9 +3,9 @@ import type { IconName } from '@/components/pictures/UAnimatedSvg';
 import { UIcon } from '@/components/pictures/UIcon';
 import { UText } from '@/components/text/UText';
 import { type CountdownLabels, UTimeCountdown } from '@/components/text/UTimeCountdown';
-import { Color } from '@/customization/Color';
-import { COLORS, SPACING } from '@/customization/theme';
-import { type CardProps, cardStyle, GREY } from './cardTheme';
+import { type Color, GREEN, GREY } from '@/customization/Color';
+import { SPACING } from '@/customization/theme';
+import { type CardProps, cardStyle } from './cardTheme';
 
 export interface CardAlert {
   text: string;
@@ -19,8 +19,6 @@ export interface CountdownProps {
   getTranslatedLabels?: CountdownLabels;
   onComplete?: () => void;
 }
-
-const GREEN = new Color(COLORS.CORE_SUCCESS);
 
 /** The pill over the top of a card. Its words are one text, so that they follow the direction of their script. */
 export const UCardAlert = ({

@@ -1,9 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Color } from '@/customization/Color';
-import { COLORS, SPACING } from '@/customization/theme';
-
-export const GREY = new Color(COLORS.CORE_GREY);
-export const SECONDARY_GREY = GREY.tint(700);
+import { SPACING } from '@/customization/theme';
 
 export interface CardProps {
   /** Of the frame; a carousel gives its cards their width and margins. */

@@ -1,4 +1,4 @@
-import { Color } from '@/customization/Color';
+import { Color, GREY } from '@/customization/Color';
 import { COLORS } from '@/customization/colors';
 import { SPACING } from '@/customization/spacing';
 
@@ -13,7 +13,7 @@ export const SAFE_SPACING = SPACING.SPACING2;
 /** Of the wheel's box, on both axes. */
 export const CENTRE = OUTER_RADIUS + SAFE_SPACING;
 
-export const NO_SCORE_COLOR = new Color(COLORS.CORE_GREY);
+export const NO_SCORE_COLOR = GREY;
 
 const SCORE_COLORS = ([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const).map(
   score => new Color(COLORS[`NPS_${score}`]),
