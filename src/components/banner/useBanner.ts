@@ -1,18 +1,16 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { ANIMATIONS } from '@/customization/animations';
-import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import type { Message } from '@/store/infoMessages';
+import { between, spring, timing, useScriptValue } from '../motion/animations';
 
 const TIME_SHOWN = 4000;
-
-const SCRIPT = { useNativeDriver: false };
 
 /** The banner's message, and how it comes and goes. */
 export function useBanner() {
   const [info, setHeldInfo] = useState<Message | null>(null);
-  const opacity = useAnimatedValue(0);
-  const drop = useAnimatedValue(0);
+  const opacity = useScriptValue(0);
+  const drop = useScriptValue(0);
   /** Runs while the banner is open. */
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const stopTimer = useCallback(() => {
@@ -23,7 +21,7 @@ export function useBanner() {
 
   const close = useCallback(() => {
     stopTimer();
-    Animated.timing(opacity, { toValue: 0, ...ANIMATIONS.ENTER_FAST_OUT, ...SCRIPT }).start(
+    timing(opacity, 0, ANIMATIONS.ENTER_FAST_OUT).start(
       // Cut short by the next message, it must not take that one away.
       ({ finished }) => finished && setHeldInfo(null),
     );
@@ -42,13 +40,13 @@ export function useBanner() {
       opacity.setValue(0);
       drop.setValue(0);
       Animated.parallel([
-        Animated.timing(opacity, { toValue: 1, duration: 100, ...SCRIPT }),
-        Animated.spring(drop, { toValue: 1, bounciness: 9, speed: 40, ...SCRIPT }),
+        timing(opacity, 1, { duration: 100 }),
+        spring(drop, 1, { bounciness: 9, speed: 40 }),
       ]).start();
     },
     [opacity, drop, close, stopTimer],
   );
 
-  const translateY = drop.interpolate({ inputRange: [0, 1], outputRange: [-60, 0] });
+  const translateY = between(drop, -60, 0);
   return { info, setInfo, close, style: { opacity, transform: [{ translateY }] } };
 }

@@ -1,9 +1,10 @@
-import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BLACK, type Color, WHITE } from '@/customization/Color';
 import { CORNERS } from '@/customization/theme';
 import { browserStyle } from '../browserStyle';
-import { Spinner } from '../motion/Spinner';
 import { UText } from '../text/UText';
+import { AnimatedPressable } from './AnimatedPressable';
+import { ButtonSpinner } from './ButtonSpinner';
 import { spaceKey } from './spaceKey';
 import { useChoiceValue } from './useChoiceValue';
 import { withLoading } from './withLoading';
@@ -20,8 +21,6 @@ interface UButtonSelectorProps {
   testId?: string;
   style?: StyleProp<ViewStyle>;
 }
-
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 /** One option of several: outlined, or filled when it is selected. */
 export function UButtonSelector({
@@ -66,11 +65,7 @@ export function UButtonSelector({
         >
           {content}
         </UText>
-        {loading && (
-          <View style={styles.spinner}>
-            <Spinner size={32} color={secondaryColor} />
-          </View>
-        )}
+        {loading && <ButtonSpinner color={secondaryColor} />}
       </View>
     </AnimatedPressable>
   );
@@ -86,5 +81,4 @@ const styles = StyleSheet.create({
   /** A browser would let a long word hang out of the button. */
   label: { maxWidth: '100%' },
   hidden: { opacity: 0 },
-  spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

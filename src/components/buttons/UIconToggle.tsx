@@ -1,9 +1,9 @@
 import { memo, useState } from 'react';
 import { Animated, Pressable } from 'react-native';
 import type { Color } from '@/customization/Color';
-import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import type { ViewStyles } from '@/types/styles';
 import { browserStyle, hitArea } from '../browserStyle';
+import { timing, useScriptValue } from '../motion/animations';
 import type { IconName } from '../pictures/UAnimatedSvg';
 import { UIcon } from '../pictures/UIcon';
 import { spaceKey } from './spaceKey';
@@ -28,14 +28,14 @@ const OPACITY_FULL = 1;
 
 export const UIconToggle = memo(
   ({ label, isToggled = false, onPress, hitSlop, testId, style, ...icon }: UIconToggleProps) => {
-    const opacity = useAnimatedValue(isToggled ? OPACITY_FULL : OPACITY_DEFAULT);
+    const opacity = useScriptValue(isToggled ? OPACITY_FULL : OPACITY_DEFAULT);
     const [isOn, setIsOn] = useState(isToggled);
 
     /** A press during the animation always switches off. */
     const handlePress = () =>
       opacity.stopAnimation(current => {
         const toValue = current === OPACITY_DEFAULT ? OPACITY_FULL : OPACITY_DEFAULT;
-        Animated.timing(opacity, { toValue, duration: ANIMATION_DURATION, useNativeDriver: false }).start();
+        timing(opacity, toValue, { duration: ANIMATION_DURATION }).start();
         setIsOn(toValue === OPACITY_FULL);
         onPress?.(toValue === OPACITY_FULL);
       });

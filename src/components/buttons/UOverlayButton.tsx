@@ -1,10 +1,11 @@
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BLACK, WHITE } from '@/customization/Color';
 import type { ViewStyles } from '@/types/styles';
 import { browserStyle } from '../browserStyle';
 import { Disc } from '../layout/Disc';
 import type { IconName } from '../pictures/UAnimatedSvg';
 import { UIcon } from '../pictures/UIcon';
+import { AnimatedPressable } from './AnimatedPressable';
 
 interface UOverlayButtonProps {
   icon?: IconName;
@@ -16,8 +17,6 @@ interface UOverlayButtonProps {
 }
 
 const DIAMETER = 44;
-
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 /** Lies over a picture or a whole page, to close it or to go back. */
 export const UOverlayButton = ({ icon, label, onPress, testId, style }: UOverlayButtonProps) => (

@@ -1,6 +1,5 @@
 import { useContext, useEffect, useReducer, useRef } from 'react';
-import { Animated } from 'react-native';
-import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { timing, useScriptValue } from '../motion/animations';
 import { PendingRequest } from './usePressValue';
 
 const ANIMATION_DURATION = 50;
@@ -14,14 +13,13 @@ const NOT_CHOSEN = 0;
  */
 export function useChoiceValue(selected: boolean, onPress?: () => unknown) {
   const atRest = selected ? CHOSEN : NOT_CHOSEN;
-  const value = useAnimatedValue(atRest);
+  const value = useScriptValue(atRest);
   const latest = useRef(atRest);
   const isReporting = useRef(false);
   const isPending = useContext(PendingRequest);
   const [reports, countReport] = useReducer((count: number) => count + 1, 0);
 
-  const run = (toValue: number, duration = ANIMATION_DURATION) =>
-    Animated.timing(value, { toValue, duration, useNativeDriver: false });
+  const run = (toValue: number, duration = ANIMATION_DURATION) => timing(value, toValue, { duration });
 
   // Also after a report that changed nothing: a refused choice must not look chosen.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a report is the reason to look again

@@ -1,6 +1,5 @@
 import { createContext, type RefObject, useContext, useEffect, useRef } from 'react';
-import { Animated } from 'react-native';
-import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { timing, useScriptValue } from '../motion/animations';
 
 export const PRESSED_DURATION = 130;
 /** The press value at rest, and while the button is held. */
@@ -20,14 +19,13 @@ type Timer = ReturnType<typeof setTimeout>;
  * `onPress` when the fill is back, even if the button has gone by then.
  */
 export function usePressValue(isIdle: boolean, onPress?: () => unknown) {
-  const pressValue = useAnimatedValue(STATE_FULL);
+  const pressValue = useScriptValue(STATE_FULL);
   const release = useRef<Timer>(undefined);
   const call = useRef<Timer>(undefined);
   const isPending = useContext(PendingRequest);
   useEffect(() => () => clearTimeout(release.current), []);
 
-  const run = (toValue: number) =>
-    Animated.timing(pressValue, { toValue, duration: PRESSED_DURATION, useNativeDriver: false }).start();
+  const run = (toValue: number) => timing(pressValue, toValue, { duration: PRESSED_DURATION }).start();
   const letGo = () => {
     release.current ??= setTimeout(run, PRESSED_DURATION, STATE_FULL);
   };

@@ -21,6 +21,8 @@ interface RequestProps<Result> {
   onRequestEnd: (result: Result) => unknown;
 }
 
+export const BUTTON_LOADING: LoadingOptions = { timeBeforeLoading: 100, minTimeLoading: 200 };
+
 /** The time for which the spinner covers what `onRequestEnd` changes on the screen. */
 const TIME_AFTER_REQUEST = 100;
 

@@ -4,8 +4,8 @@ import { ANIMATIONS, DIMENSIONS } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useHorizontalDrag } from '@/hooks/useHorizontalDrag';
 import type { ViewStyles } from '@/types/styles';
-import { NATIVE_DRIVER } from '@/utils/nativeDriver';
 import { browserStyle } from '../browserStyle';
+import { timing } from '../motion/animations';
 
 interface SCardProps {
   index: number;
@@ -30,15 +30,14 @@ export function SCard({ index, onSwipeStart, onSwipeEnd, onCardDismissed, childr
   const translateX = useAnimatedValue(0);
   const [hasEntered, setHasEntered] = useState(false);
   useEffect(() => {
-    const entry = { toValue: 0, ...ANIMATIONS.ENTER_REGULAR_IN, useNativeDriver: NATIVE_DRIVER };
-    Animated.timing(translateY, entry).start(({ finished }) => finished && setHasEntered(true));
+    timing(translateY, 0, ANIMATIONS.ENTER_REGULAR_IN).start(
+      ({ finished }) => finished && setHasEntered(true),
+    );
   }, [translateY]);
 
   const isSwipping = useRef(false);
   const slideTo = (toValue: number, preset: object, onFinished?: () => void) =>
-    Animated.timing(translateX, { toValue, ...preset, useNativeDriver: NATIVE_DRIVER }).start(
-      ({ finished }) => finished && onFinished?.(),
-    );
+    timing(translateX, toValue, preset).start(({ finished }) => finished && onFinished?.());
   const dragHandlers = useHorizontalDrag({
     onMove(distance) {
       translateX.setValue(distance);

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ANIMATIONS } from '@/customization/theme';
-import { NATIVE_DRIVER } from '@/utils/nativeDriver';
+import { timing } from '../motion/animations';
 import { SCard } from './SCard';
 
 interface SCardListProps<Item> {
@@ -73,13 +73,11 @@ export function SCardList<Item>({
     const index = latest.current.findIndex(({ item }) => keyExtractor(item) === key);
     const card = latest.current[index];
     if (!card) return;
-    const moves = latest.current.slice(index + 1).map(({ translateY }, later) =>
-      Animated.timing(translateY, {
-        toValue: -getItemLayout(data, index + 1 + later).length,
-        ...ANIMATIONS.ENTER_REGULAR_IN,
-        useNativeDriver: NATIVE_DRIVER,
-      }),
-    );
+    const moves = latest.current
+      .slice(index + 1)
+      .map(({ translateY }, later) =>
+        timing(translateY, -getItemLayout(data, index + 1 + later).length, ANIMATIONS.ENTER_REGULAR_IN),
+      );
     Animated.stagger(STAGGER, moves).start(() => {
       setCards(current => place(current.map(({ item }) => item).filter(item => keyExtractor(item) !== key)));
       setRemoved({ item: card.item, index });

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Color } from '@/customization/Color';
 import { COLORS, CORNERS, SPACING } from '@/customization/theme';
+import { useTimeout } from '@/hooks/useTimeout';
 import { USvg } from '../pictures/USvg';
 import type { SvgName } from '../svg/SVGS';
 import { SText } from '../text/SText';
@@ -25,11 +26,7 @@ function useLongEnough(visible: boolean): boolean {
     setWasVisible(visible);
     if (visible) setIsHeld(true);
   }
-  useEffect(() => {
-    if (!isHeld) return;
-    const timer = setTimeout(setIsHeld, MIN_DISPLAY_TIME, false);
-    return () => clearTimeout(timer);
-  }, [isHeld]);
+  useTimeout(() => setIsHeld(false), MIN_DISPLAY_TIME, isHeld);
   return visible || isHeld;
 }
 

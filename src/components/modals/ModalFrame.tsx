@@ -3,8 +3,8 @@ import { Animated, Modal, Platform, type StyleProp, StyleSheet, View, type ViewS
 import { BLACK, type Color } from '@/customization/Color';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { windowMetrics } from '@/platform/display/windowMetrics';
-import { NATIVE_DRIVER } from '@/utils/nativeDriver';
 import { DialogBanner } from '../banner/DialogBanner';
+import { timing } from '../motion/animations';
 
 interface ModalFrameProps {
   visible: boolean;
@@ -46,8 +46,7 @@ export function ModalFrame({
   });
   useEffect(() => {
     if (!isPresent) return;
-    const fade = { toValue: visible ? 1 : 0, duration: fadeDuration, useNativeDriver: NATIVE_DRIVER };
-    Animated.timing(presence, fade).start(({ finished }) => {
+    timing(presence, visible ? 1 : 0, { duration: fadeDuration }).start(({ finished }) => {
       if (finished && !visible) remove();
     });
   }, [visible, isPresent, presence, fadeDuration]);

@@ -1,13 +1,11 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
+import { useTimeout } from '@/hooks/useTimeout';
 
 const DELAY = 500;
 
 /** What only those see who have to wait: a moment's wait would make it flicker. */
 export function ShowAfterDelay({ children }: { children: ReactNode }) {
   const [isDue, setIsDue] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsDue(true), DELAY);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => setIsDue(true), DELAY);
   return isDue ? children : null;
 }

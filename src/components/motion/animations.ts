@@ -30,3 +30,7 @@ export const spring = (
   toValue: number,
   options: Options<Animated.SpringAnimationConfig> = {},
 ) => Animated.spring(value, { ...options, toValue, ...driverOf(value) });
+
+/** Goes from `from` to `to` while a value goes from 0 to 1, and beyond with a curve that overshoots. */
+export const between = <Output extends number | string>(value: Animated.Value, from: Output, to: Output) =>
+  value.interpolate({ inputRange: [0, 1], outputRange: [from, to] });

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { Color, DISABLED_LABEL } from '@/customization/Color';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
-import { NATIVE_DRIVER } from '@/utils/nativeDriver';
 import { browserStyle } from '../browserStyle';
 import { spaceKey } from '../buttons/spaceKey';
+import { timing } from '../motion/animations';
 import type { IconName } from '../pictures/UAnimatedSvg';
 import { UIcon } from '../pictures/UIcon';
 import { UText } from '../text/UText';
@@ -43,7 +43,7 @@ export function STabBarItem({
   const opacity = useAnimatedValue(toValue);
   useEffect(() => {
     const duration = toValue === ITEM_SELECTED ? ANIMATION_DURATION_IN : ANIMATION_DURATION_OUT;
-    Animated.timing(opacity, { toValue, duration, useNativeDriver: NATIVE_DRIVER }).start();
+    timing(opacity, toValue, { duration }).start();
   }, [toValue, opacity]);
 
   const draw = (color: Color) => (

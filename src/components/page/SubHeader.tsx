@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { browserStyle } from '../browserStyle';
+import { timing, useScriptValue } from '../motion/animations';
 
 interface SubHeaderProps {
   isOpen: boolean;
@@ -14,10 +14,10 @@ const SUBHEADER_OFF = 0;
 
 /** Slides out from under the header, over what follows. */
 export function SubHeader({ isOpen, children }: SubHeaderProps) {
-  const height = useAnimatedValue(SUBHEADER_OFF);
+  const height = useScriptValue(SUBHEADER_OFF);
   useEffect(() => {
     const toValue = isOpen ? SUBHEADER_ON : SUBHEADER_OFF;
-    Animated.timing(height, { toValue, duration: ANIMATION_DURATION, useNativeDriver: false }).start();
+    timing(height, toValue, { duration: ANIMATION_DURATION }).start();
   }, [isOpen, height]);
 
   return (

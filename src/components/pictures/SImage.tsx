@@ -6,7 +6,7 @@ import type { PictureProps } from '@/platform/contracts';
 import { Picture } from '@/platform/media/Picture';
 import type { ViewStyles } from '@/types/styles';
 import { imgix } from '@/utils/mediaUrls';
-import { NATIVE_DRIVER } from '@/utils/nativeDriver';
+import { timing } from '../motion/animations';
 
 interface SImageProps {
   /** Without an address the box stays empty. */
@@ -20,13 +20,13 @@ interface SImageProps {
   style?: ViewStyles;
 }
 
-const FADE = { duration: 500, easing: Easing.inOut(Easing.sin), useNativeDriver: NATIVE_DRIVER };
+const FADE = { duration: 500, easing: Easing.inOut(Easing.sin) };
 
 export function SImage({ image, height, width, resizeMode, disabled = false, style }: SImageProps) {
   const greyOpacity = useAnimatedValue(disabled ? 1 : 0);
   useChange(disabled, () => {
     // The colours come back at once.
-    if (disabled) Animated.timing(greyOpacity, { toValue: 1, ...FADE }).start();
+    if (disabled) timing(greyOpacity, 1, FADE).start();
     else greyOpacity.setValue(0);
   });
 

@@ -1,12 +1,12 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { Color, WHITE } from '@/customization/Color';
 import { ANIMATIONS, COLORS } from '@/customization/theme';
-import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useChange } from '@/hooks/useChange';
 import { Picture } from '@/platform/media/Picture';
 import type { ViewStyles } from '@/types/styles';
 import { imgix } from '@/utils/mediaUrls';
 import { browserStyle } from '../browserStyle';
+import { timing, useScriptValue } from '../motion/animations';
 import { UIcon } from '../pictures/UIcon';
 import { USvg } from '../pictures/USvg';
 import { type ActivityStatus, STATUS_COLORS, UActivityProgressNode } from './UActivityProgressNode';
@@ -73,10 +73,8 @@ interface FavouriteBadgeProps {
 
 function FavouriteBadge({ size, isFav, color }: FavouriteBadgeProps) {
   const toValue = isFav ? 100 : 0;
-  const presence = useAnimatedValue(toValue);
-  useChange(toValue, () =>
-    Animated.timing(presence, { toValue, ...ANIMATIONS.SPRING_BOUNCE_SLOW, useNativeDriver: false }).start(),
-  );
+  const presence = useScriptValue(toValue);
+  useChange(toValue, () => timing(presence, toValue, ANIMATIONS.SPRING_BOUNCE_SLOW).start());
 
   const { diameter, right } = BADGES[size];
   const scale = presence.interpolate({ inputRange: [0, 100], outputRange: [0.5, 1] });

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { useTimeout } from '@/hooks/useTimeout';
 import { useInsets } from '@/platform/display/insets';
 import { Gradient } from '../layout/Gradient';
 import { timing } from '../motion/animations';
@@ -47,11 +48,7 @@ export function SPlayerExtractPanelHeader({
     if (isPresent) slide(show);
   }, [show, isPresent]);
 
-  useEffect(() => {
-    if (!isCounting || !show) return;
-    const timer = setTimeout(() => setHasStarted(true), delay + COUNT_DELAY);
-    return () => clearTimeout(timer);
-  }, [isCounting, show, delay]);
+  useTimeout(() => setHasStarted(true), delay + COUNT_DELAY, isCounting && show);
 
   if (!isPresent) return null;
   const pillTop = SPACING.SPACING5 + top;

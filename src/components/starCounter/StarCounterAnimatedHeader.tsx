@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useTimeout } from '@/hooks/useTimeout';
 import { SPlayerExtractPanelHeader } from './SPlayerExtractPanelHeader';
 import { useStarCount } from './useStarCount';
 
@@ -15,11 +16,7 @@ const TIME_SHOWN = 2250;
 export function StarCounterAnimatedHeader({ delay = 250, style }: StarCounterAnimatedHeaderProps) {
   const count = useStarCount();
   const [isVisible, setIsVisible] = useState(count.isCounting);
-  useEffect(() => {
-    if (!isVisible) return;
-    const timer = setTimeout(() => setIsVisible(false), TIME_SHOWN + delay);
-    return () => clearTimeout(timer);
-  }, [isVisible, delay]);
+  useTimeout(() => setIsVisible(false), TIME_SHOWN + delay, isVisible);
 
   return <SPlayerExtractPanelHeader {...count} show={isVisible} delay={delay} style={style} />;
 }

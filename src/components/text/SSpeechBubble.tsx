@@ -4,8 +4,8 @@ import { COLORS, CORNERS, SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
 import type { ViewStyles } from '@/types/styles';
-import { NATIVE_DRIVER } from '@/utils/nativeDriver';
 import { browserStyle } from '../browserStyle';
+import { spring } from '../motion/animations';
 import { USvg } from '../pictures/USvg';
 import { UText } from './UText';
 
@@ -57,10 +57,9 @@ export function SSpeechBubble({
     };
   }, []);
   useEffect(() => {
-    const spring = { ...(target === 'center' ? SHOWING : HIDING), useNativeDriver: NATIVE_DRIVER };
     const slide = Animated.sequence([
       Animated.delay(delay),
-      Animated.spring(position, { toValue: POSITIONS[target], ...spring }),
+      spring(position, POSITIONS[target], target === 'center' ? SHOWING : HIDING),
     ]);
     // A slide that the next one cuts short counts as well.
     slide.start(() => report(target));

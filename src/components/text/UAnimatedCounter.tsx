@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Easing, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useTimeout } from '@/hooks/useTimeout';
 import { useCountUp } from '../motion/useCountUp';
 import { FittedText } from './FittedText';
 import type { UTextProps } from './UText';
@@ -42,11 +43,7 @@ export function UAnimatedCounter({
   ...text
 }: UAnimatedCounterProps) {
   const [isDue, setIsDue] = useState(delay === 0);
-  useEffect(() => {
-    if (isDue || skipAnimation) return;
-    const timer = setTimeout(() => setIsDue(true), delay);
-    return () => clearTimeout(timer);
-  }, [isDue, skipAnimation, delay]);
+  useTimeout(() => setIsDue(true), delay, !isDue && !skipAnimation);
 
   const isCounting = isDue && !skipAnimation;
   const counted = useCountUp({ isCounting, from, to, duration, easing: EASINGS[easing], onComplete });

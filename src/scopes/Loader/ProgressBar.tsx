@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Color } from '@/customization/Color';
 import { useTypedSelector } from '@/hooks';
+import { useTimeout } from '@/hooks/useTimeout';
 import { getInitializationPercent } from '@/store/selectors/app';
 import { BarFill } from './BarFill';
 import type { BarStep } from './barStep';
@@ -23,11 +24,7 @@ export function ProgressBar({ color, isRunning }: ProgressBarProps) {
   const [isFirstPhaseOver, setIsFirstPhaseOver] = useState(false);
   const loaded = Math.max(useTypedSelector(getInitializationPercent), FIRST_PHASE.percent);
 
-  useEffect(() => {
-    if (!isRunning) return;
-    const timer = setTimeout(() => setIsFirstPhaseOver(true), FIRST_PHASE.duration);
-    return () => clearTimeout(timer);
-  }, [isRunning]);
+  useTimeout(() => setIsFirstPhaseOver(true), FIRST_PHASE.duration, isRunning);
 
   const step = isFirstPhaseOver
     ? { percent: loaded, duration: STEP_DURATION, curve: LINEAR }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
@@ -7,6 +7,7 @@ import { Page } from '@/components/page/Page';
 import { BLACK, WHITE } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { useTypedDispatch } from '@/hooks';
+import { useTimeout } from '@/hooks/useTimeout';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { useInsets } from '@/platform/display/insets';
@@ -29,7 +30,7 @@ export const SwitchInstance = withInfo(function SwitchInstance() {
   const [isTyping, setIsTyping] = useState(false);
   const isComplete = code.length === CODE_LENGTH;
 
-  const switchInstance = useEffectEvent(async () => {
+  const switchInstance = async () => {
     if (!requireOnline()) return setCode('');
     const { error, payload } = await dispatch(fetchInstanceByCode(code));
     if (error) {
@@ -38,14 +39,10 @@ export const SwitchInstance = withInfo(function SwitchInstance() {
     }
     AnalyticsTracker.setInstanceId((payload as InstanceReply).identifier);
     navigateTo('Loader');
-  });
+  };
 
   // Whoever leaves within the pause keeps everything.
-  useEffect(() => {
-    if (!isComplete) return;
-    const timer = setTimeout(() => switchInstance(), PAUSE);
-    return () => clearTimeout(timer);
-  }, [isComplete]);
+  useTimeout(switchInstance, PAUSE, isComplete);
 
   const paste = async () => {
     const text = await clipboard.read();

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { timing, useScriptValue } from '@/components/motion/animations';
+import { between, timing, useScriptValue } from '@/components/motion/animations';
 import { ANIMATIONS } from '@/customization/theme';
 import { useChange } from '@/hooks/useChange';
 
@@ -12,7 +12,7 @@ export function Folding({ isFolded, children }: { isFolded: boolean; children: R
 
   const [fullHeight, setFullHeight] = useState<number>();
   const isNatural = fullHeight === undefined && !isFolded;
-  const height = unfolded.interpolate({ inputRange: [0, 1], outputRange: [0, fullHeight ?? 0] });
+  const height = between(unfolded, 0, fullHeight ?? 0);
   const opacity = unfolded.interpolate({ inputRange: [0, 0.99, 1], outputRange: [0, 0, 1] });
 
   return (

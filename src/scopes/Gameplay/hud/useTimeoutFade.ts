@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Easing } from 'react-native';
-import { timing, useScriptValue } from '@/components/motion/animations';
+import { between, timing, useScriptValue } from '@/components/motion/animations';
 import type { Color } from '@/customization/Color';
 
 const FADE = { duration: 300, easing: Easing.inOut(Easing.cubic) };
@@ -11,6 +11,5 @@ export function useTimeoutFade(isOver: boolean, grey: Color) {
   useEffect(() => {
     if (isOver) timing(fade, 1, FADE).start();
   }, [isOver, fade]);
-  return (color: Color) =>
-    fade.interpolate({ inputRange: [0, 1], outputRange: [color.hexString(), grey.hexString()] });
+  return (color: Color) => between(fade, color.hexString(), grey.hexString());
 }

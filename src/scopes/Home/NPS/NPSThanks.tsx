@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/components/motion/Spinner';
 import { Page } from '@/components/page/Page';
 import { SText } from '@/components/text/SText';
 import { BLACK, WHITE } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
+import { useTimeout } from '@/hooks/useTimeout';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { Lottie } from '@/platform/media/Lottie';
@@ -13,10 +13,7 @@ import { ConfettiAnimation } from './ConfettiAnimation.generated';
 const TIME_SHOWN = 3500;
 
 export function NPSThanks() {
-  useEffect(() => {
-    const timer = setTimeout(() => navigateTo('Home'), TIME_SHOWN);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => navigateTo('Home'), TIME_SHOWN);
 
   return (
     <Page background={WHITE} scrollEnabled={false}>

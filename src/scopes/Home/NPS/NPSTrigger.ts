@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTypedDispatch, useTypedSelector } from '@/hooks';
+import { useTimeout } from '@/hooks/useTimeout';
 import { navigateTo } from '@/navigation/navigateTo';
 import { actions } from '@/store/actions/nps';
 import { getFeedback, getScore, getShouldShowNps, getUploadStatus } from '@/store/selectors/nps';
@@ -21,11 +22,7 @@ export function NPSTrigger() {
     if (isFocused && isReady) dispatch(actions.uploadData(score, feedback));
   }, [isFocused, isReady, score, feedback, dispatch]);
 
-  useEffect(() => {
-    if (!isFocused || !isDue) return;
-    const timer = setTimeout(() => navigateTo('NPSScore'), PROPOSAL_DELAY);
-    return () => clearTimeout(timer);
-  }, [isFocused, isDue]);
+  useTimeout(() => navigateTo('NPSScore'), PROPOSAL_DELAY, isFocused && isDue);
 
   useEffect(() => {
     dispatch(actions.removeExpiredCampaigns());

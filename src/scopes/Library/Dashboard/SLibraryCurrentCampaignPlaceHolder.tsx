@@ -9,6 +9,7 @@ import { UText } from '@/components/text/UText';
 import { BLACK, WHITE } from '@/customization/Color';
 import { COLORS, CORNERS, ELEVATION, SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { useTimeout } from '@/hooks/useTimeout';
 
 interface SLibraryCurrentCampaignPlaceHolderProps {
   image: string;
@@ -29,18 +30,14 @@ const TURN = { duration: 250 };
 export const SLibraryCurrentCampaignPlaceHolder = memo(
   ({ image, title, date, notice, comingSoon, style }: SLibraryCurrentCampaignPlaceHolderProps) => {
     const [showsNotice, setShowsNotice] = useState(false);
-    const noticeTimer = useMotion();
+    useTimeout(() => setShowsNotice(false), NOTICE_TIME, showsNotice);
     const motion = useMotion();
     const lock = useAnimatedValue(0);
     const rotate = lock.interpolate({ inputRange: [0, 100], outputRange: ['0deg', '30deg'] });
 
-    const handleNotice = async () => {
-      noticeTimer.stop();
+    const handleNotice = () => {
       setShowsNotice(!showsNotice);
-      if (showsNotice) return;
-      motion.run(Animated.sequence([timing(lock, 100, TURN), timing(lock, 0, TURN)]));
-      await noticeTimer.wait(NOTICE_TIME);
-      setShowsNotice(false);
+      if (!showsNotice) motion.run(Animated.sequence([timing(lock, 100, TURN), timing(lock, 0, TURN)]));
     };
 
     return (

@@ -1,6 +1,6 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gradient } from '@/components/layout/Gradient';
-import { timing } from '@/components/motion/animations';
+import { between, timing } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { SBackgroundImage } from '@/components/pictures/SBackgroundImage';
 import type { IconName } from '@/components/pictures/UAnimatedSvg';
@@ -10,7 +10,7 @@ import { type Color, WHITE } from '@/customization/Color';
 import { ANIMATIONS, CORNERS, ELEVATION, SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useChange } from '@/hooks/useChange';
-import { between, popIn } from '../between';
+import { popIn } from '../popIn';
 
 interface SBattleComprehensionCardProps {
   image?: string | null;

@@ -6,7 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { timing } from '@/components/motion/animations';
+import { between, timing } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { UIcon } from '@/components/pictures/UIcon';
 import { UAvatar } from '@/components/progress/UAvatar';
@@ -15,7 +15,6 @@ import type { Color } from '@/customization/Color';
 import { ANIMATIONS, COLORS, SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useChange } from '@/hooks/useChange';
-import { between } from '../between';
 import type { EndHeaderContent } from './SEndHeader';
 
 /** The score of a player who is still to play. */

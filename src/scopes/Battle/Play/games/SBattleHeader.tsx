@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { timing } from '@/components/motion/animations';
+import { between, timing } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { SafeArea } from '@/components/page/SafeArea';
 import { UAvatar } from '@/components/progress/UAvatar';
@@ -9,7 +9,6 @@ import { ANIMATIONS, SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useChange } from '@/hooks/useChange';
 import type { Progress } from '@/scopes/Gameplay/clock/clock';
-import { between } from '../between';
 import { UGameTimer } from './UGameTimer';
 
 interface SBattleHeaderProps {

@@ -1,4 +1,5 @@
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { between } from '@/components/motion/animations';
 import { UAvatar } from '@/components/progress/UAvatar';
 import { UText } from '@/components/text/UText';
 import type { Color } from '@/customization/Color';
@@ -10,7 +11,7 @@ import { gameStyle } from '@/scopes/Gameplay/gameStyle';
 import type { Player } from '@/store/records/player';
 import type { ViewStyles } from '@/types/styles';
 import { fullName } from '@/utils/fullName';
-import { between, popIn } from '../between';
+import { popIn } from '../popIn';
 import { USlash } from '../USlash';
 import { useIntro } from './useIntro';
 
@@ -56,10 +57,7 @@ export function Versus({ player, opponent, color, onEnd }: VersusProps) {
   const size = { width: useWindowWidth(), height: useWindowDimensions().height };
   const { top, bottom } = useInsets();
   const contrast = color.getContrastColor();
-  const lightening = colorAnim.interpolate({
-    inputRange: [0, 1],
-    outputRange: [color.rgbString(), color.tint(400).rgbString()],
-  });
+  const lightening = between(colorAnim, color.rgbString(), color.tint(400).rgbString());
   const slideIn = (direction: number) => ({
     transform: [{ translateX: between(avatarsAnim, -direction * PLAYER_WIDTH, direction * PLAYER_SHIFT) }],
   });

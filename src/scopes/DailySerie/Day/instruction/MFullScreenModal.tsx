@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { timing } from '@/components/motion/animations';
+import { between, timing } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { SafeArea } from '@/components/page/SafeArea';
 import { COLORS, CORNERS, SPACING } from '@/customization/theme';
@@ -59,7 +59,7 @@ export function MFullScreenModal({
     return motion.stop;
   }, [isVisible, isModalVisible, motion, overlay, body]);
 
-  const translateY = body.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const translateY = between(body, height, 0);
   return (
     <Modal
       transparent

@@ -3,7 +3,7 @@ import { Animated, ScrollView, StyleSheet } from 'react-native';
 import { UIntenseButtonWithLoading } from '@/components/buttons/UIntenseButton';
 import { useSubmit } from '@/components/buttons/useSubmit';
 import { Gradient } from '@/components/layout/Gradient';
-import { timing } from '@/components/motion/animations';
+import { between, timing } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { Page } from '@/components/page/Page';
 import { SafeArea } from '@/components/page/SafeArea';
@@ -55,7 +55,7 @@ export function DailySerieScoreScreen() {
     () => isFirstExit() && navigateTo('Home'),
   );
 
-  const scale = cards.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] });
+  const scale = between(cards, 0.9, 1);
   const entering = { opacity: cards, transform: [{ scale }] };
   const title = isLastDay
     ? t('dailySerie:end_screen.header.last_day_number')

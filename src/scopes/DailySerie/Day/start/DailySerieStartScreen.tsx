@@ -5,6 +5,7 @@ import { Page } from '@/components/page/Page';
 import { UText } from '@/components/text/UText';
 import { SPACING } from '@/customization/theme';
 import { useSelectorAtMount } from '@/hooks/useSelectorAtMount';
+import { useTimeout } from '@/hooks/useTimeout';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
@@ -28,11 +29,8 @@ export function DailySerieStartScreen() {
   const [playAnimation, setPlayAnimation] = useState(false);
   usePreloadedContent(contentIndex);
 
-  useEffect(() => {
-    AnalyticsTracker.userStartCampaign();
-    const timer = setTimeout(() => setPlayAnimation(true), COUNTDOWN_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
+  useEffect(() => AnalyticsTracker.userStartCampaign(), []);
+  useTimeout(() => setPlayAnimation(true), COUNTDOWN_DELAY);
 
   return (
     <Page background={top} scrollEnabled={false} forceInsetTop={false} forceInsetBottom={false}>

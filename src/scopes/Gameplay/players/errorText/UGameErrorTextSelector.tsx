@@ -1,5 +1,5 @@
 import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { timing, useScriptValue } from '@/components/motion/animations';
+import { between, timing, useScriptValue } from '@/components/motion/animations';
 import { UText } from '@/components/text/UText';
 import { BLACK, type Color, GREY, WHITE } from '@/customization/Color';
 import { COLORS, CORNERS, SPACING } from '@/customization/theme';
@@ -30,8 +30,7 @@ export function UGameErrorTextSelector({
 }: UGameErrorTextSelectorProps) {
   const selection = useScriptValue(selected ? 1 : 0);
   useChange(selected, () => timing(selection, selected ? 1 : 0, SELECT).start());
-  const between = (plain: Color, chosen: Color) =>
-    selection.interpolate({ inputRange: [0, 1], outputRange: [plain.hexString(), chosen.hexString()] });
+  const shade = (plain: Color, chosen: Color) => between(selection, plain.hexString(), chosen.hexString());
 
   return (
     <SinkingButton
@@ -39,14 +38,14 @@ export function UGameErrorTextSelector({
       checked={selected}
       disabled={disabled}
       depth={2}
-      base={<Animated.View style={[styles.base, { backgroundColor: between(GREY, color.tint(700)) }]} />}
+      base={<Animated.View style={[styles.base, { backgroundColor: shade(GREY, color.tint(700)) }]} />}
       onPress={onPress}
       style={[styles.word, style]}
     >
-      <Animated.View style={[styles.face, { backgroundColor: between(WHITE, color) }]}>
+      <Animated.View style={[styles.face, { backgroundColor: shade(WHITE, color) }]}>
         <UText
           typo="BODY2_STRONG"
-          color={hidden ? COLORS.CORE_TRANSPARENT : between(BLACK, color.getContrastColor())}
+          color={hidden ? COLORS.CORE_TRANSPARENT : shade(BLACK, color.getContrastColor())}
         >
           {content}
         </UText>

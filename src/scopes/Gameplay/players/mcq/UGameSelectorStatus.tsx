@@ -1,5 +1,5 @@
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { timing } from '@/components/motion/animations';
+import { between, timing } from '@/components/motion/animations';
 import type { Color } from '@/customization/Color';
 import { COLORS } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
@@ -23,9 +23,7 @@ export function UGameSelectorStatus({ selected = false, backgroundColor }: UGame
     timing(selected ? ring : disc, 0, SHRINK).start();
   });
 
-  const sizeOf = (value: Animated.Value) => ({
-    transform: [{ scale: value.interpolate({ inputRange: [0, 1], outputRange: [0.5, 1] }) }],
-  });
+  const sizeOf = (value: Animated.Value) => ({ transform: [{ scale: between(value, 0.5, 1) }] });
   const opacity = disc.interpolate({ inputRange: [0, 0.01], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
     <View style={styles.place}>

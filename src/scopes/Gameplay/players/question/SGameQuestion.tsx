@@ -1,6 +1,6 @@
 import { useContext, useEffect } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { timing } from '@/components/motion/animations';
+import { between, timing } from '@/components/motion/animations';
 import { UText } from '@/components/text/UText';
 import type { Color } from '@/customization/Color';
 import { COLORS } from '@/customization/theme';
@@ -28,7 +28,7 @@ function SlidingQuestion({ content, color, disabled = false, playAnimation = fal
     if (playAnimation) timing(shown, 1, DISPLAY).start();
   }, [playAnimation, shown]);
 
-  const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] });
+  const translateX = between(shown, -width, 0);
   return (
     <View style={styles.block}>
       <Animated.View style={{ opacity: shown, transform: [{ translateX }] }}>

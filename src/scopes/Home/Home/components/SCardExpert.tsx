@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UIcon } from '@/components/pictures/UIcon';
 import { FittedText } from '@/components/text/FittedText';
 import { UText } from '@/components/text/UText';
 import type { Color } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
+import { useTimeout } from '@/hooks/useTimeout';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { ActionCard } from './ActionCard';
 import { CardButton } from './CardButton';
@@ -70,11 +71,7 @@ export function SCardExpert({
   ...progress
 }: SCardExpertProps) {
   const [showExplanation, setShowExplanation] = useState(false);
-  useEffect(() => {
-    if (!showExplanation) return;
-    const timer = setTimeout(() => setShowExplanation(false), EXPLANATION_TIME);
-    return () => clearTimeout(timer);
-  }, [showExplanation]);
+  useTimeout(() => setShowExplanation(false), EXPLANATION_TIME, showExplanation);
   const toggle = () => {
     AnalyticsTracker.userOpenExpertCard();
     setShowExplanation(isShown => !isShown);
