@@ -7,7 +7,7 @@ import { countStars, totalOf } from './scores.ts';
 import { showSegmentation } from './segmentation.ts';
 import type { World } from './world.ts';
 
-export const globalScoreOf = ({ scores }: Account) => totalOf(scores);
+const globalScoreOf = ({ scores }: Account) => totalOf(scores);
 
 /** Every point is a coin, until it is spent. */
 export const creditsOf = (account: Account) =>

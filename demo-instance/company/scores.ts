@@ -24,7 +24,7 @@ export interface ContentScore extends Points {
 
 export const NO_POINTS: Points = { questionPoints: 0, chronoPoints: 0, bonusPoints: 0 };
 
-export const sumOf = ({ questionPoints, chronoPoints, bonusPoints }: Points) =>
+const sumOf = ({ questionPoints, chronoPoints, bonusPoints }: Points) =>
   questionPoints + chronoPoints + bonusPoints;
 
 export const totalOf = (scores: Points[]) => scores.reduce((total, score) => total + sumOf(score), 0);

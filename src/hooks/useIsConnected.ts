@@ -1,7 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import { connectivity } from '@/platform/system/connectivity';
 
-const isConnected = () => connectivity.current() ?? true;
+/** Until the first probe has answered, requests may as well be tried. */
+export const isOnline = () => connectivity.current() ?? true;
 
-/** Follows the connectivity. Until the first probe has answered, requests may as well be tried. */
-export const useIsConnected = () => useSyncExternalStore(connectivity.subscribe, isConnected);
+/** Follows the connectivity. */
+export const useIsConnected = () => useSyncExternalStore(connectivity.subscribe, isOnline);

@@ -62,7 +62,7 @@ function describe(message: unknown): string {
   }
 }
 
-export function describeException(thrown: unknown, isFatal: boolean): string {
+function describeException(thrown: unknown, isFatal: boolean): string {
   const { name = 'Error', message = thrown } = (thrown ?? {}) as { name?: string; message?: unknown };
   return `
 ${isFatal ? 'Fatal' : ''} Error: ${name} ${describe(message).replace(COMPONENT_STACK, '')}

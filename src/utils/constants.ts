@@ -179,3 +179,5 @@ export const PICTURE_SPOT_DIM_BO = {
   /** The largest share of the height that may be cut off before the picture is scaled down. */
   HIDDEN_AREA_RATIO: 0.03534679878048774,
 } as const;
+
+export const SHORTEST_PASSWORD = 8;

@@ -25,6 +25,11 @@ export const starsFor = ({ questionPoints, chronoPoints, bonusPoints }: Points):
 export const countStars = ({ questionStar, chronoStar, bonusStar }: HeldStars) =>
   Number(questionStar === true) + Number(chronoStar === true) + Number(bonusStar === true);
 
+type StarTotals = Record<'nbQuestionStar' | 'nbChronoStar' | 'nbBonusStar', number>;
+
+export const countCampaignStars = ({ nbQuestionStar, nbChronoStar, nbBonusStar }: StarTotals) =>
+  nbQuestionStar + nbChronoStar + nbBonusStar;
+
 /** The stars after a play, and those among them that it brought: a star once held is never lost. */
 export function addStars(held: HeldStars, points: Points): { stars: Stars; gain: Stars } {
   const earned = starsFor(points);

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { SLogo } from '@/components/pictures/SLogo';
+import { SLogo } from '@/scopes/Auth/Landing/SLogo';
 import { colorText, style, UNROTATED } from '../../kit/controls';
 import { logo } from '../../kit/pictureControls';
 import { story, type Values } from '../../kit/story';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { UAnimatedCounter } from '@/components/text/UAnimatedCounter';
 import { COLORS } from '@/customization/theme';
+import { UAnimatedCounter } from '@/scopes/DailySerie/Day/score/UAnimatedCounter';
 import { showAlert } from '../../kit/alerts';
 import { color, number, select, selectFrom, style, text } from '../../kit/controls';
 import { useRemount } from '../../kit/harness';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ULogo } from '@/components/pictures/ULogo';
+import { ULogo } from '@/scopes/Auth/Landing/ULogo';
 import { colorText, style, UNROTATED } from '../../kit/controls';
 import { logo } from '../../kit/pictureControls';
 import { story, type Values } from '../../kit/story';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { UTimeCountdown } from '@/components/text/UTimeCountdown';
 import { COLORS } from '@/customization/theme';
+import { UTimeCountdown } from '@/scopes/Home/Home/components/UTimeCountdown';
 import { showAlert } from '../../kit/alerts';
 import { color, style } from '../../kit/controls';
 import { countdownLabels, daysToAdd, fromNow, hoursToAdd, SECOND } from '../../kit/countdown';

@@ -1,13 +1,13 @@
 import { createContext, useContext, useMemo } from 'react';
+import { isOnline } from '@/hooks/useIsConnected';
 import { t } from '@/i18n';
-import { connectivity } from '@/platform/system/connectivity';
 import type { RequestError } from '@/store/actions/apiAction';
 import { NETWORK_FAILURE } from '@/store/errors';
 import { Info, type Message } from '@/store/infoMessages';
 
 export const SetInfoContext = createContext<((message?: Message | null) => void) | null>(null);
 
-const offlineNotice = () => new Info(t('common:network.offline'));
+export const offlineNotice = () => new Info(t('common:network.offline'));
 
 /** Why a request failed, in the server's words or the screen's. A lost connection is told as such. */
 export const describeFailure = (error: RequestError, refusal: Message = error as unknown as Message) =>
@@ -24,9 +24,9 @@ export function useInfo() {
       setInfo,
       /** Whether a request can be sent now; a player who is offline is told so. */
       requireOnline(): boolean {
-        const isOnline = connectivity.current() !== false;
-        if (!isOnline) setInfo(offlineNotice());
-        return isOnline;
+        if (isOnline()) return true;
+        setInfo(offlineNotice());
+        return false;
       },
       /** Shows why a request failed. */
       showFailure: (error: RequestError, refusal?: Message) => setInfo(describeFailure(error, refusal)),

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useTypedDispatch } from '@/hooks';
-import { connectivity } from '@/platform/system/connectivity';
+import { isOnline } from '@/hooks/useIsConnected';
 import type { ApiResult } from '@/store/actions/apiAction';
 import { signupFetchSegmentationItems } from '@/store/actions/signup';
 import { NETWORK_FAILURE } from '@/store/errors';
@@ -25,9 +25,7 @@ export function useSegmentationItems(dimensionId: number, parentId: number | nul
   const [query, setQuery] = useState('');
 
   const ask = useEffectEvent(async () =>
-    connectivity.current() === false
-      ? OFFLINE
-      : dispatch(signupFetchSegmentationItems('', dimensionId, parentId)),
+    isOnline() ? dispatch(signupFetchSegmentationItems('', dimensionId, parentId)) : OFFLINE,
   );
 
   useEffect(() => {

@@ -34,5 +34,3 @@ export const ILLUSTRATIONS = Object.freeze({
   'onboarding-3': Onboarding3,
   'undefined-illustration': UndefinedIllustration,
 });
-
-export type IllustrationName = keyof typeof ILLUSTRATIONS;

@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
@@ -15,6 +13,7 @@ import { SPACING } from '@/customization/theme';
 import { useColor, useTypedDispatch } from '@/hooks';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
+import { useNoSwipeBack } from '@/navigation/useNoSwipeBack';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { askActivationNotification, playerUpdateNotifications } from '@/store/actions/player';
 
@@ -22,11 +21,10 @@ import { askActivationNotification, playerUpdateNotifications } from '@/store/ac
 export const Notifications = withInfo(function Notifications() {
   const { requireOnline } = useInfo();
   const dispatch = useTypedDispatch();
-  const navigation = useNavigation();
   const color = useColor('instance');
   const contrast = color.getContrastColor();
   // The questions underneath are answered for good: going back to one would take its answer back.
-  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+  useNoSwipeBack();
 
   const { onPress, onRequestEnd, submit } = useSubmit(
     async (isWanted: boolean) => {

@@ -1,5 +1,6 @@
 import { type ParamListBase, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { documentLoadError } from '@/components/banner/documentLoadError';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { SListTabBar } from '@/components/lists/SListTabBar';
@@ -9,7 +10,6 @@ import { useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import type { Navigation } from '@/navigation/goBack';
 import { PdfView } from '@/platform/media/PdfView';
-import { TechnicalError } from '@/store/errors';
 
 type Tab = 'ToS/Velmora' | 'ToS/Client';
 
@@ -41,9 +41,7 @@ export const ToSDocument = withInfo(function ToSDocument() {
         address={addresses[name]}
         label={labels[name]}
         color={WHITE.getContrastColor()}
-        onError={() =>
-          setInfo(new TechnicalError({ message: t('library:library_document_management_pdf.load_error') }))
-        }
+        onError={() => setInfo(documentLoadError())}
         style={styles.document}
       />
     </View>

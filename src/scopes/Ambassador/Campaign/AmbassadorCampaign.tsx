@@ -1,10 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { withInfo } from '@/components/banner/withInfo';
-import { UOverlayButton } from '@/components/buttons/UOverlayButton';
+import { OverlayBackButton } from '@/components/buttons/OverlayBackButton';
 import { Page } from '@/components/page/Page';
-import { SPACING } from '@/customization/theme';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { useBackButton } from '@/hooks/useBackButton';
 import { t } from '@/i18n';
@@ -12,7 +10,6 @@ import type { Navigation } from '@/navigation/goBack';
 import { navigateTo } from '@/navigation/navigateTo';
 import type { RouteParams } from '@/navigation/routeParams';
 import { useParams } from '@/navigation/useParams';
-import { useInsets } from '@/platform/display/insets';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { actions } from '@/store/actions/ambassador';
 import { getActivityById, getActivityStatsErrorMessage } from '@/store/selectors/ambassador';
@@ -42,7 +39,6 @@ function useCampaign(activityId: number) {
 function Campaign({ activityId, endDate, fromHome }: RouteParams['AmbassadorCampaign']) {
   const activity = useCampaign(activityId);
   const color = useColor('instance');
-  const top = useInsets().top + SPACING.SPACING4;
   const [isExplaining, setIsExplaining] = useState(false);
 
   const loadedEnd = activity.id === 0 ? undefined : activity.endDate;
@@ -66,12 +62,7 @@ function Campaign({ activityId, endDate, fromHome }: RouteParams['AmbassadorCamp
 
   return (
     <Page background={color.tint(100)} forceInsetTop={false}>
-      <UOverlayButton
-        icon="nav-back"
-        label={t('dailySerie:instruction_screen.modal.button')}
-        onPress={leave}
-        style={[styles.back, { top }]}
-      />
+      <OverlayBackButton onPress={leave} />
       <AmbassadorCampaignHeader
         activity={activity}
         endDate={end}
@@ -97,5 +88,3 @@ export const AmbassadorCampaign = withInfo(function AmbassadorCampaign() {
   if (!activityId) return null;
   return <Campaign key={activityId} activityId={activityId} endDate={endDate} fromHome={fromHome} />;
 });
-
-const styles = StyleSheet.create({ back: { position: 'absolute', left: SPACING.SPACING4, zIndex: 1 } });

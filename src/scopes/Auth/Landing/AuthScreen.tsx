@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { withInfo } from '@/components/banner/withInfo';
 import { SButton } from '@/components/buttons/SButton';
 import { STextTouchable } from '@/components/buttons/STextTouchable';
 import { SStickToBottom } from '@/components/layout/SStickToBottom';
 import { MToS } from '@/components/modals/MToS';
+import { getTermsTexts } from '@/components/modals/termsTexts';
 import { Page } from '@/components/page/Page';
-import { LOGO_HEIGHT, SLogo } from '@/components/pictures/SLogo';
 import { SHeading } from '@/components/text/SHeading';
 import { SPACING } from '@/customization/theme';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
@@ -20,6 +19,8 @@ import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { playerResetCache } from '@/store/actions/player';
 import { getActiveSSOProvider, getInstanceId } from '@/store/selectors/app';
 import { imgix } from '@/utils/mediaUrls';
+import { useThrottle } from '../useThrottle';
+import { LOGO_HEIGHT, SLogo } from './SLogo';
 import { useLinks } from './useLinks';
 import { useTerms } from './useTerms';
 
@@ -41,11 +42,10 @@ export const AuthScreen = withInfo(function AuthScreen() {
   const provider = useTypedSelector(getActiveSSOProvider);
   const terms = useTerms();
   useLinks(terms.ask);
-  const openedAt = useRef(0);
+  const mayOpen = useThrottle(DOUBLE_CLICK);
 
   const openProvider = () => {
-    if (Date.now() - openedAt.current < DOUBLE_CLICK) return;
-    openedAt.current = Date.now();
+    if (!mayOpen()) return;
     AnalyticsTracker.userStartsLogIn();
     dispatch(playerResetCache());
     openLink(provider?.url ?? '', error => systemAlert.show(`An error occurred, ${error}`, ''));
@@ -103,11 +103,7 @@ export const AuthScreen = withInfo(function AuthScreen() {
       <MToS
         visible={terms.isVisible}
         color={color}
-        title={t('common:tos.title')}
-        instructions={t('common:tos.instruction')}
-        readLabel={t('common:tos.read')}
-        acceptLabel={t('common:accept')}
-        declineLabel={t('common:decline')}
+        {...getTermsTexts()}
         onAccept={terms.accept}
         onAcceptEnd={terms.goOn}
         onDecline={terms.decline}

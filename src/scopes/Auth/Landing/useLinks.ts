@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useInfo } from '@/components/banner/useInfo';
+import { offlineNotice, useInfo } from '@/components/banner/useInfo';
 import { useOfflineNotice } from '@/components/banner/useOfflineNotice';
 import { useTypedDispatch } from '@/hooks';
-import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { systemAlert } from '@/platform/display/systemAlert';
 import { takeLaunchAddress } from '@/platform/system/launchAddress';
 import { links } from '@/platform/system/links';
 import { BusinessError } from '@/store/errors';
-import { Info } from '@/store/infoMessages';
 import { followLink } from './followLink';
 
 /** Leads on a player who is known already, or who comes back from the instance's single sign-on. */
@@ -20,7 +18,7 @@ export function useLinks(askForTerms: () => void) {
   const follow = useEffectEvent(async (address: string, isRunning: boolean) => {
     const destination = await dispatch(followLink(address, isRunning));
     if (destination === 'terms') askForTerms();
-    else if (destination === 'offline') setInfo(new Info(t('common:network.offline')));
+    else if (destination === 'offline') setInfo(offlineNotice());
     else if (destination === 'disabled')
       setInfo(new BusinessError('This account has been disabled by an administrator'));
     else if (destination) navigateTo(destination);

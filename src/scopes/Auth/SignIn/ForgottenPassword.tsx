@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { SButtonWithLoading } from '@/components/buttons/SButton';
@@ -14,9 +13,7 @@ import { InfoSuccess } from '@/store/infoMessages';
 import { getPlayerEmail } from '@/store/selectors/player';
 import { EmailField } from '../EmailField';
 import { isEmail } from '../emailFormat';
-
-/** The server sends a mail for each request. */
-const PAUSE = 5_000;
+import { PAUSE_BETWEEN_MAILS, useThrottle } from '../useThrottle';
 
 const UNKNOWN = 'giftshop:giftshop_confirmation.errors.unknown';
 
@@ -32,7 +29,7 @@ export const ForgottenPassword = withInfo(function ForgottenPassword() {
   const color = useColor('authentication');
   const contrast = color.getContrastColor();
   const email = useTypedSelector(getPlayerEmail) ?? '';
-  const sentAt = useRef(0);
+  const maySend = useThrottle(PAUSE_BETWEEN_MAILS);
 
   const { submit, ...button } = useSubmit(
     async () => {
@@ -41,8 +38,7 @@ export const ForgottenPassword = withInfo(function ForgottenPassword() {
         setInfo(new BusinessError(t('error:email.wrong_format')));
         return undefined;
       }
-      if (Date.now() - sentAt.current < PAUSE) return undefined;
-      sentAt.current = Date.now();
+      if (!maySend()) return undefined;
       return dispatch(resetPassword(email));
     },
     ({ error, payload }: ApiResult) => {

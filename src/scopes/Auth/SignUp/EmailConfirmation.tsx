@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
@@ -20,9 +19,7 @@ import { InfoSuccess } from '@/store/infoMessages';
 import { getPlayerEmail } from '@/store/selectors/player';
 import type { Thunk } from '@/store/state';
 import { enterHome, isAdmitted } from '../enter';
-
-/** The server sends a mail for each request. */
-const PAUSE = 5_000;
+import { PAUSE_BETWEEN_MAILS, useThrottle } from '../useThrottle';
 
 /** Whether the link in the mail has been followed, as far as the server has told. */
 const enterIfConfirmed: Thunk<boolean> = (dispatch, getState) => {
@@ -37,7 +34,7 @@ export const EmailConfirmation = withInfo(function EmailConfirmation() {
   const color = useColor('authentication');
   const text = { color: color.getContrastColor() };
   const email = useTypedSelector(getPlayerEmail);
-  const sentAt = useRef(0);
+  const maySend = useThrottle(PAUSE_BETWEEN_MAILS);
 
   const { onPress, onRequestEnd } = useSubmit(
     async () => (requireOnline() ? dispatch(fetchMe()) : undefined),
@@ -50,8 +47,7 @@ export const EmailConfirmation = withInfo(function EmailConfirmation() {
   );
 
   const resend = async () => {
-    if (Date.now() - sentAt.current <= PAUSE) return;
-    sentAt.current = Date.now();
+    if (!maySend()) return;
     const { error, payload } = await dispatch(signupResendEmail());
     if (error) showFailure(payload);
     else setInfo(new InfoSuccess(t('authentication:email_confirmation.resend_confirmation')));

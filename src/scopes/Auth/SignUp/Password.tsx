@@ -14,9 +14,8 @@ import type { ApiResult } from '@/store/actions/apiAction';
 import { BusinessError, TechnicalError } from '@/store/errors';
 import { isPlayerAuthenticated } from '@/store/selectors/player';
 import { getAuthenticationStatus } from '@/store/selectors/signup';
+import { SHORTEST_PASSWORD } from '@/utils/constants';
 import { createAccount, leaveCreation } from './createAccount';
-
-const SHORTEST = 8;
 
 export const Password = withInfo(function Password() {
   const { setInfo, requireOnline, showFailure } = useInfo();
@@ -31,7 +30,7 @@ export const Password = withInfo(function Password() {
   const { submit, ...button } = useSubmit(
     async (): Promise<ApiResult | 'MagicCode' | undefined> => {
       if (!requireOnline()) return undefined;
-      if (password.length < SHORTEST) {
+      if (password.length < SHORTEST_PASSWORD) {
         setInfo(new BusinessError(t('error:password.too_short')));
         return undefined;
       }

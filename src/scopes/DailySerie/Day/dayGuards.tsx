@@ -1,10 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { type ComponentType, createContext, useContext, useEffect } from 'react';
 import { withDisableBackButton } from '@/components/page/withDisableBackButton';
-import { useSelectorAtMount } from '@/hooks/useSelectorAtMount';
 import { navigateTo } from '@/navigation/navigateTo';
 import { getCurrentContent, getCurrentDay, getHasContentLeft } from '@/store/selectors/campaign';
 import type { RootState } from '@/store/state';
+import { useSelectorAtMount } from './useSelectorAtMount';
 
 /** Whether the player has come in through the instruction or the countdown since the flow was opened. */
 export const IsDayEntered = createContext({ current: false });

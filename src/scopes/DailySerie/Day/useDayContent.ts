@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { useTypedDispatch } from '@/hooks';
-import { useSelectorAtMount } from '@/hooks/useSelectorAtMount';
 import { navigateTo } from '@/navigation/navigateTo';
 import { useHoldAgainstBrowserBack } from '@/navigation/useHoldAgainstBrowserBack';
 import { describeUnsaved } from '@/scopes/Gameplay/score/describeUnsaved';
@@ -17,6 +16,7 @@ import {
   getCurrentDay,
 } from '@/store/selectors/campaign';
 import type { ContentScore } from '@/types/contentScore';
+import { useSelectorAtMount } from './useSelectorAtMount';
 
 /** Fetches the pictures of a content of today's day, so that it opens with them. */
 export function usePreloadedContent(contentIndex: number) {

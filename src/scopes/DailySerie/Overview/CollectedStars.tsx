@@ -5,6 +5,7 @@ import { DARK_GREY } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
 import type { PlayerScoreAndCompletion } from '@/store/records/score';
+import { countCampaignStars } from '@/utils/stars';
 import { SContentBox } from './SContentBox';
 import { UStarProgress } from './UStarProgress';
 
@@ -28,7 +29,7 @@ export function CollectedStars({
   return (
     <SContentBox title={t('dailySerie:overview.stars_collected.title')}>
       <View style={styles.row}>
-        <UStarProgress current={nbQuestionStar + nbChronoStar + nbBonusStar} total={nbMaxStar} />
+        <UStarProgress current={countCampaignStars(score)} total={nbMaxStar} />
         {isFirstDay ? (
           <UText typo="BODY2" style={styles.text}>
             {t('dailySerie:overview.stars_collected.description')}

@@ -108,3 +108,6 @@ export function courseOf(progress: Progress) {
   const delay = progress.timeUntil(value);
   return { value, delay, duration: end - delay };
 }
+
+/** For a bar that is given no clock. */
+export const NOT_STARTED: Progress = createClock();

@@ -4,7 +4,7 @@ import { UText } from '@/components/text/UText';
 import { BLACK, type Color, GREY } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { ClockBar } from '../clock/ClockBar';
-import { createClock, type Progress } from '../clock/clock';
+import { NOT_STARTED, type Progress } from '../clock/clock';
 import { gameStyle } from '../gameStyle';
 import { useTimeoutFade } from './useTimeoutFade';
 
@@ -22,8 +22,6 @@ interface UGameHUDTimerProps {
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
-
-const NOT_STARTED = createClock();
 
 function useHasArrived(transition: Animated.Value) {
   const [hasArrived, setHasArrived] = useState(false);

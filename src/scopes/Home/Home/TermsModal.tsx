@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { useInfo } from '@/components/banner/useInfo';
 import { useSubmit } from '@/components/buttons/useSubmit';
 import { MToS } from '@/components/modals/MToS';
+import { getTermsTexts } from '@/components/modals/termsTexts';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
@@ -39,11 +40,7 @@ export function TermsModal() {
     <MToS
       visible={isFocused && acceptedOn === null}
       color={color}
-      title={t('common:tos.title')}
-      instructions={t('common:tos.instruction')}
-      readLabel={t('common:tos.read')}
-      acceptLabel={t('common:accept')}
-      declineLabel={t('common:decline')}
+      {...getTermsTexts()}
       onAccept={accept.onPress}
       onAcceptEnd={accept.onRequestEnd}
       onDecline={decline}

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { useStableCallback } from '@/hooks/useStableCallback';
+import { isAway } from '@/utils/isAway';
 
 /** Calls back whenever the screen gets the focus, and whenever the player comes back to the app. */
 export function useArrival(callback: () => unknown) {
@@ -10,7 +11,7 @@ export function useArrival(callback: () => unknown) {
   useEffect(() => {
     let previous = AppState.currentState;
     const subscription = AppState.addEventListener('change', next => {
-      const wasAway = previous === 'inactive' || previous === 'background';
+      const wasAway = isAway(previous);
       previous = next;
       if (wasAway && next === 'active') arrive();
     });

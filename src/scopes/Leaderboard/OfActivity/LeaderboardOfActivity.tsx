@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
-import { useInfo } from '@/components/banner/useInfo';
+import { useOfflineNotice } from '@/components/banner/useOfflineNotice';
 import { withInfo } from '@/components/banner/withInfo';
 import { CollapseContext } from '@/components/lists/collapsingHeader';
 import { Page } from '@/components/page/Page';
@@ -18,7 +18,6 @@ import { ActivityIdContext } from './LeaderboardList';
 import { LeaderboardOfActivityNavigator } from './LeaderboardOfActivityNavigator';
 
 function CampaignRanking({ activityId }: { activityId: number }) {
-  const { requireOnline } = useInfo();
   const navigation = useNavigation<Navigation>();
   const color = useColor('leaderboard');
   const activity = useTypedSelector(getLeaderboardActivity(activityId));
@@ -26,10 +25,8 @@ function CampaignRanking({ activityId }: { activityId: number }) {
   const collapseAnim = useAnimatedValue(0);
   const collapse = useMemo(() => ({ collapseAnim, limit: COLLAPSE }), [collapseAnim]);
 
-  useEffect(() => {
-    requireOnline();
-    AnalyticsTracker.userOpenLeaderboardView();
-  }, [requireOnline]);
+  useOfflineNotice();
+  useEffect(() => AnalyticsTracker.userOpenLeaderboardView(), []);
 
   return (
     <Page background={color.tint(100)} scrollEnabled={false} forceInsetTop={false} forceInsetBottom={false}>

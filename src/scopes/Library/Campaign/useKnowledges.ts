@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
+import { useOfflineNotice } from '@/components/banner/useOfflineNotice';
 import { useTypedDispatch } from '@/hooks';
 import { useChange } from '@/hooks/useChange';
 import { useIsConnected } from '@/hooks/useIsConnected';
@@ -22,11 +23,8 @@ export function useKnowledges(activityId: number) {
     setStatus(error ? 'failed' : 'loaded');
   };
 
-  const open = useEffectEvent(() => {
-    requireOnline();
-    AnalyticsTracker.userOpenCampaign();
-  });
-  useEffect(() => open(), []);
+  useOfflineNotice();
+  useEffect(() => AnalyticsTracker.userOpenCampaign(), []);
 
   useOnFocus(() => {
     if (notifLimitReach) setInfo(limitNotice());

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Platform, Pressable } from 'react-native';
+import { documentLoadError } from '@/components/banner/documentLoadError';
 import { useInfo } from '@/components/banner/useInfo';
 import { Color } from '@/customization/Color';
 import { COLORS } from '@/customization/theme';
@@ -14,7 +15,6 @@ import type { DocumentFields } from '@/store/records/library';
 import { getCategories } from '@/store/selectors/library';
 import { downloadDocument, useDownload } from './downloads';
 import { getFileName } from './fileName';
-import { loadError } from './loadError';
 import { SDocumentItem } from './SDocumentItem';
 
 interface LibraryDocumentItemWrapperProps {
@@ -52,7 +52,11 @@ export const LibraryDocumentItemWrapper = memo(
     };
     if (Platform.OS === 'web')
       return (
-        <SDocumentItem {...item} isDownloaded onPress={() => openLink(url, () => setInfo(loadError()))} />
+        <SDocumentItem
+          {...item}
+          isDownloaded
+          onPress={() => openLink(url, () => setInfo(documentLoadError()))}
+        />
       );
     if (!path) {
       const status = progress ? 'downloading' : 'idle';

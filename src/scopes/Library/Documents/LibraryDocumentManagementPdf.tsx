@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { documentLoadError } from '@/components/banner/documentLoadError';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { UOverlayButton } from '@/components/buttons/UOverlayButton';
@@ -12,7 +13,6 @@ import { useInsets } from '@/platform/display/insets';
 import { orientation } from '@/platform/display/orientation';
 import { PdfView } from '@/platform/media/PdfView';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
-import { loadError } from './loadError';
 
 /** Leaves a margin around the page. */
 const SCALE = 0.95;
@@ -38,7 +38,7 @@ export const LibraryDocumentManagementPdf = withInfo(function LibraryDocumentMan
         color={BLACK.getContrastColor()}
         scale={SCALE}
         hidesAnnotations
-        onError={() => setInfo(loadError())}
+        onError={() => setInfo(documentLoadError())}
         style={styles.page}
       />
       <UOverlayButton

@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
+import { isOnline } from '@/hooks/useIsConnected';
 import { t } from '@/i18n';
 import type { RouteParams } from '@/navigation/routeParams';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
-import { connectivity } from '@/platform/system/connectivity';
 import { AnswerScreen } from '@/scopes/Gameplay/answer/AnswerScreen';
 import { describeUnsaved } from '@/scopes/Gameplay/score/describeUnsaved';
 import { setDailySerieQuestionPlayed } from '@/store/actions/library';
@@ -46,7 +46,7 @@ export const LibraryComprehensionScreen = withInfo(function LibraryComprehension
 
   const handleComprehensionAnswer = async (bonusPoints: number, showScore: () => void) => {
     answeredScores.add(score);
-    if (connectivity.current() === false) return setIsModalVisible(true);
+    if (!isOnline()) return setIsModalVisible(true);
     AnalyticsTracker.userAnswerReplayComprehension();
     // The way out comes with the score, so the score must come after every outcome.
     if (!isPreview) await handleSaveScore(bonusPoints).catch(error => setInfo(describeUnsaved(error)));

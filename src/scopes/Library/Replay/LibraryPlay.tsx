@@ -7,10 +7,10 @@ import { ShowAfterDelay } from '@/components/motion/ShowAfterDelay';
 import { UListLoader } from '@/components/motion/UListLoader';
 import { useMotion } from '@/components/motion/useMotion';
 import { useColor } from '@/hooks';
+import { isOnline } from '@/hooks/useIsConnected';
 import { navigateTo } from '@/navigation/navigateTo';
 import type { RouteParams } from '@/navigation/routeParams';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
-import { connectivity } from '@/platform/system/connectivity';
 import { ContentPlay } from '@/scopes/Gameplay/ContentPlay';
 import { MAX_POINTS } from '@/scopes/Gameplay/score/contentScore';
 import { NETWORK_FAILURE } from '@/store/errors';
@@ -45,7 +45,7 @@ export const LibraryPlay = withInfo(function LibraryPlay() {
   /** A content without interaction has no answer screen. */
   const handleSaveScoreNIC = async () => {
     if (isPreview) return leave();
-    if (connectivity.current() === false) return setStatus('offline');
+    if (!isOnline()) return setStatus('offline');
     setStatus('saving');
     const { error, payload } = await save(FULL_SCORE);
     if (error && payload.message === NETWORK_FAILURE) return setStatus('offline');

@@ -1,10 +1,10 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useTypedDispatch, useTypedSelector } from '@/hooks';
 import type { Navigation } from '@/navigation/goBack';
 import { returnTo } from '@/navigation/navigateTo';
 import type { ReplayParams } from '@/navigation/routeParams';
+import { useNoSwipeBack } from '@/navigation/useNoSwipeBack';
 import { type ReplayResult, saveReplay } from '@/store/actions/library';
 import { getPlayerId } from '@/store/selectors/player';
 
@@ -14,7 +14,7 @@ export function useReplay({ content, previousScreen, activityId, contentPreviewT
   const navigation = useNavigation<Navigation>();
   const playerId = useTypedSelector(getPlayerId);
   // An iPhone's swipe back would lead from the answer to a game that is over.
-  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+  useNoSwipeBack();
 
   return {
     isPreview: Boolean(contentPreviewToken),

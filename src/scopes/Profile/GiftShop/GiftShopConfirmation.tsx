@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SButton } from '@/components/buttons/SButton';
@@ -9,6 +9,7 @@ import { SPACING } from '@/customization/theme';
 import { useColor } from '@/hooks';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
+import { useNoSwipeBack } from '@/navigation/useNoSwipeBack';
 import { useParams } from '@/navigation/useParams';
 import { backButton } from '@/platform/system/backButton';
 import { describeOrderResult } from './orderResult';
@@ -18,9 +19,8 @@ const returnToShop = () => navigateTo('GiftShopDashboard', { previousScreen: 'Pr
 
 /** No way back leads to the form, which is still filled in: neither Android's button nor an iPhone's swipe. */
 function useWayBackToShop() {
-  const navigation = useNavigation();
   const isFocused = useIsFocused();
-  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+  useNoSwipeBack();
   useEffect(() => {
     if (!isFocused) return undefined;
     return backButton.subscribe(() => {

@@ -1,10 +1,10 @@
+import { SHORTEST_PASSWORD } from '@/utils/constants';
+
 export interface Passwords {
   currentPassword: string;
   newPassword: string;
   confirmPassword: string;
 }
-
-const SHORTEST_PASSWORD = 8;
 
 /** The text of the first fault that can be seen without the server. */
 export function findPasswordFault({ currentPassword, newPassword, confirmPassword }: Passwords) {

@@ -11,7 +11,6 @@ import { WHITE } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { useTypedDispatch } from '@/hooks';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
-import { useSelectorAtMount } from '@/hooks/useSelectorAtMount';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { Lottie } from '@/platform/media/Lottie';
@@ -21,6 +20,7 @@ import { updateLocalDailySerieTimelineCalendarDayStatus } from '@/store/actions/
 import { refreshAfterPlay } from '@/store/actions/refreshAfterPlay';
 import { DS_TIMELINE_SESSION_STATUS } from '@/utils/constants';
 import { useDayGradient } from '../useDayGradient';
+import { useSelectorAtMount } from '../useSelectorAtMount';
 import { DayScoreCards } from './DayScoreCards';
 import { DayScoreHeader } from './DayScoreHeader';
 import { getDayScore } from './dayScore';

@@ -1,10 +1,10 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { UAnimatedCounter } from '@/components/text/UAnimatedCounter';
 import { UText } from '@/components/text/UText';
 import { SECONDARY_GREY } from '@/customization/Color';
 import { COLORS, ELEVATION, SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
 import type { ViewStyles } from '@/types/styles';
+import { UAnimatedCounter } from './UAnimatedCounter';
 import { STARS_PER_ROW, UStarPanel } from './UStarPanel';
 
 interface DayScoreCardsProps {

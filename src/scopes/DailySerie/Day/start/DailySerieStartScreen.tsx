@@ -4,7 +4,6 @@ import { Gradient } from '@/components/layout/Gradient';
 import { Page } from '@/components/page/Page';
 import { UText } from '@/components/text/UText';
 import { SPACING } from '@/customization/theme';
-import { useSelectorAtMount } from '@/hooks/useSelectorAtMount';
 import { useTimeout } from '@/hooks/useTimeout';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
@@ -16,6 +15,7 @@ import {
 } from '@/store/selectors/campaign';
 import { usePreloadedContent } from '../useDayContent';
 import { useDayGradient } from '../useDayGradient';
+import { useSelectorAtMount } from '../useSelectorAtMount';
 import { DISC_AT_REST, SStartCountdown } from './SStartCountdown';
 
 const COUNTDOWN_DELAY = 50;

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Color } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
-import { createClock, type Progress, partOf } from '../../clock/clock';
+import { NOT_STARTED, type Progress, partOf } from '../../clock/clock';
 import type { Choice } from '../mcq/mcqRules';
 import { startOfTurn, TURNS_PER_CYCLE, useTurn } from './turns';
 import { UGameSelectorSequential } from './UGameSelectorSequential';
@@ -16,8 +16,6 @@ interface SSMCQChoicesProps {
   onItemSelected?: (item: Choice) => void;
   style?: StyleProp<ViewStyle>;
 }
-
-const NOT_STARTED = createClock();
 
 export function SSMCQChoices({
   items,

@@ -6,7 +6,7 @@ export const TURNS_PER_CYCLE = 3;
 const TURNS = 9;
 
 /** The last turn still holds when the clock has reached its end. */
-export const turnAt = (value: number) => Math.min(TURNS - 1, Math.floor((TURNS * value) / 100));
+const turnAt = (value: number) => Math.min(TURNS - 1, Math.floor((TURNS * value) / 100));
 
 export const startOfTurn = (turn: number) => (100 * turn) / TURNS;
 

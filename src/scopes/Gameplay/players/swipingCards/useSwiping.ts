@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { PanResponder } from 'react-native';
 import { createScriptValue, spring, timing } from '@/components/motion/animations';
-import { useDragValue } from '@/components/motion/useDragValue';
 import { useMotion } from '@/components/motion/useMotion';
 import { ANIMATIONS } from '@/customization/theme';
 import { useChange } from '@/hooks/useChange';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import type { SwipingCards } from '@/store/records/content';
 import type { Plain } from '@/store/records/toPlain';
+import { useDragValue } from '../../useDragValue';
 import { computeResult, computeSelectedOption, DROPPED, HOVERED, NO_OPTION, NOT_HOVERED } from './swipeRules';
 import type { CardStatus } from './UGameSwipingCard';
 

@@ -1,4 +1,3 @@
-import type { CountdownLabels } from '@/components/text/UTimeCountdown';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
@@ -9,9 +8,11 @@ import { isCampaignRanked } from '@/store/selectors/feed';
 import { getPlayerScoresAndCompletionsForActivityId } from '@/store/selectors/score';
 import { now } from '@/utils/days';
 import { isDeepEqual } from '@/utils/isDeepEqual';
+import { countCampaignStars } from '@/utils/stars';
 import type { CardProps } from '../components/cardTheme';
 import { SCampaignCard } from '../components/SCampaignCard';
 import { SPostCampaignCard } from '../components/SPostCampaignCard';
+import type { CountdownLabels } from '../components/UTimeCountdown';
 import { getCampaignAlert } from './campaignAlert';
 
 interface CountingCardProps extends CardProps {
@@ -57,7 +58,7 @@ export function CampaignCard({
       buttonTime={sessionTime ? `${sessionTime}${t('home:card.dailyserie.counter.minutes')}` : undefined}
       buttonColor={color}
       disableButton={!toPlay}
-      currentStarsNumber={stars ? stars.nbQuestionStar + stars.nbChronoStar + stars.nbBonusStar : 0}
+      currentStarsNumber={stars ? countCampaignStars(stars) : 0}
       totalStarsNumber={stars?.nbMaxStar ?? 0}
       disclaimer={hasRulesToAccept ? toDisclaimer(dailySerie.specificRuleText) : null}
       getTranslatedLabels={getCounterLabelsTranslation}

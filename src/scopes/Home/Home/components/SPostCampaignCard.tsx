@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { SImage } from '@/components/pictures/SImage';
 import { UText } from '@/components/text/UText';
-import { type CountdownLabels, UTimeCountdown } from '@/components/text/UTimeCountdown';
 import { GREY } from '@/customization/Color';
 import { CORNERS, SPACING } from '@/customization/theme';
 import { type CardProps, cardStyle } from './cardTheme';
 import { SCardCore } from './SCardCore';
+import { type CountdownLabels, UTimeCountdown } from './UTimeCountdown';
 
 interface SPostCampaignCardProps extends CardProps {
   title: string;

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import type { IconName } from '@/components/pictures/UAnimatedSvg';
 import { UIcon } from '@/components/pictures/UIcon';
 import { UText } from '@/components/text/UText';
-import { type CountdownLabels, UTimeCountdown } from '@/components/text/UTimeCountdown';
 import { type Color, GREEN, GREY } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { type CardProps, cardStyle } from './cardTheme';
+import { type CountdownLabels, UTimeCountdown } from './UTimeCountdown';
 
 export interface CardAlert {
   text: string;

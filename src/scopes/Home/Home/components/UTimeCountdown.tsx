@@ -1,5 +1,5 @@
-import { useCountdown } from '@/hooks/useCountdown';
-import { UText, type UTextProps } from './UText';
+import { UText, type UTextProps } from '@/components/text/UText';
+import { useCountdown } from './useCountdown';
 
 /** The label of days holds the number itself; those of hours and minutes follow it. */
 export type CountdownLabels = (count: string, unit: 'days' | 'hours' | 'minutes') => string;

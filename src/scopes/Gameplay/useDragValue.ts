@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { createScriptValue } from './animations';
+import { createScriptValue } from '@/components/motion/animations';
 
 function createDragValue(initial: number) {
   const value = createScriptValue(initial);

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Easing, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useCountUp } from '@/components/motion/useCountUp';
+import { FittedText } from '@/components/text/FittedText';
+import type { UTextProps } from '@/components/text/UText';
 import { useTimeout } from '@/hooks/useTimeout';
-import { useCountUp } from '../motion/useCountUp';
-import { FittedText } from './FittedText';
-import type { UTextProps } from './UText';
 
 const EASINGS = {
   linear: Easing.linear,
