@@ -1,21 +1,25 @@
+import { measureBytecode } from './bytecode.ts';
 import { measureCardDrags } from './cardDrags.ts';
 import { measureFeed } from './feed.ts';
 import { measureLibrarySearch } from './librarySearch.ts';
 import { measurePlayClock } from './playClock.ts';
 import { measureRanking } from './ranking.ts';
 import { openStage, type Stage } from './stage.ts';
+import { measureTabs } from './tabs.ts';
 import { measureTeam } from './team.ts';
 import { measureWebStart } from './webStart.ts';
 
 /** Each gives the lines to print. Naming some on the command line runs these alone. */
 const MEASURES: Record<string, (stage: Stage) => Promise<string>> = {
   start: measureWebStart,
+  tabs: measureTabs,
   cards: measureCardDrags,
   ranking: measureRanking,
   clock: measurePlayClock,
   feed: measureFeed,
   library: measureLibrarySearch,
   team: measureTeam,
+  bytecode: measureBytecode,
 };
 
 const named = process.argv.slice(2);

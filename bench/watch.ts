@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { RenderCounts } from './renderCounter.ts';
 
 /** A modest phone beside a developer's machine. */
-const SLOWDOWN = 4;
+export const SLOWDOWN = 4;
 const FRAME = 1000 / 60;
 
 interface Work extends RenderCounts {

@@ -1,61 +1,80 @@
 import path from 'node:path';
-import type { Browser } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { startDemoInstance } from '../demo-instance/server.ts';
 import { exportWebApp, ROOT } from '../scripts/tools.ts';
+import { addressOf, signInEarlier } from '../tests/browser/visit.ts';
 import { milliseconds, summary } from './figures.ts';
 import type { Stage } from './stage.ts';
 
-const RUNS = 15;
+const RUNS = 7;
+
+/** The loading bar runs for so long, however quick the rest is. */
+const LOADING_BAR = 3_100;
+
+/** The services are fetched on the side, and only by a build that has their keys. */
+const SERVICES = /crashReportClient|mixpanel/;
 
 interface Start {
-  time: number;
-  /** Bytes of script that came over the line before the first drawing. */
-  scriptSize: number;
+  drawnAt: number;
+  /** When the awaited element was there. */
+  readyAt: number;
+  /** Compressed bytes of the scripts that the page names, and of all that had come until it was ready. */
+  named: number;
+  all: number;
 }
 
 /** One start with an empty cache, as at a player's first visit. */
-async function openOnce(browser: Browser, address: string): Promise<Start> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const page = await context.newPage();
-  await page.goto(address);
-  const start = await page.evaluate(async () => {
-    const drawn = await new Promise<number>(resolve => {
-      const observer = new PerformanceObserver(list => {
-        const paint = list.getEntriesByName('first-contentful-paint')[0];
-        if (paint) resolve(paint.startTime);
-      });
-      observer.observe({ type: 'paint', buffered: true });
-    });
-    const scripts = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-    const early = scripts.filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd <= drawn);
-    return { time: drawn, scriptSize: early.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0) };
-  });
-  await context.close();
-  return start;
+async function openOnce(page: Page, address: string, selector: string): Promise<Start> {
+  await page.goto(address, { waitUntil: 'commit' });
+  const { drawnAt, readyAt, scripts } = await page.evaluate(async wanted => {
+    const paint = () => performance.getEntriesByName('first-contentful-paint')[0];
+    while (!paint() || !document.querySelector(wanted)) await new Promise(requestAnimationFrame);
+    const resources = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    return {
+      drawnAt: paint()?.startTime ?? 0,
+      readyAt: performance.now(),
+      scripts: resources.map(({ name, encodedBodySize }) => ({ name, size: encodedBodySize })),
+    };
+  }, selector);
+  const html = await (await page.request.get(address.replace(/\w+\.localhost/, 'localhost'))).text();
+  await page.context().close();
+
+  const own = scripts.filter(({ name }) => name.endsWith('.js') && !SERVICES.test(name));
+  const sum = (list: typeof own) => list.reduce((total, { size }) => total + size, 0);
+  const named = own.filter(({ name }) => html.includes(new URL(name).pathname));
+  return { drawnAt, readyAt, named: sum(named), all: sum(own) };
 }
 
-const kilobytes = (bytes: number) => `${(bytes / 1024).toFixed(0).padStart(6)} KB of script, compressed`;
+const kilobytes = (bytes = 0) => `${(bytes / 1024).toFixed(0).padStart(6)} KB`;
 
 /** The web app's start beside that of a page with one text, both built and served the same way. */
-export async function measureWebStart({ browser, demo: app }: Stage): Promise<string> {
+export async function measureWebStart({ browser, demo }: Stage): Promise<string> {
   const webApp = path.join(ROOT, 'build', 'bench-bare');
   await exportWebApp(webApp, path.join(ROOT, 'bench', 'bare'));
-  const bare = await startDemoInstance({ webApp });
-  const starts = {
-    app: [] as Start[],
-    bare: [] as Start[],
-  };
+  const bareServer = await startDemoInstance({ webApp });
+  const newPage = () => browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-US' });
+
+  const landing = await openOnce(await newPage(), addressOf(demo), '[data-testid=AUTH__LOGIN]');
+  const bare: Start[] = [];
+  const home: Start[] = [];
   // Turn by turn, so that whatever else the machine does weighs on both.
   for (let index = 0; index < RUNS; index++) {
-    starts.bare.push(await openOnce(browser, `http://localhost:${bare.port}/`));
-    starts.app.push(await openOnce(browser, `http://localhost:${app.port}/`));
+    bare.push(await openOnce(await newPage(), addressOf(bareServer), '#root *'));
+    const page = await newPage();
+    await signInEarlier(page, demo);
+    home.push(await openOnce(page, addressOf(demo), '[data-testid=HOME__FEED] [role=button]'));
   }
-  await bare.close();
+  await bareServer.close();
 
-  const time = (list: Start[]) => summary(list.map(start => start.time));
-  const line = (list: Start[]) => `${milliseconds(time(list))}${kilobytes(list[0]?.scriptSize ?? 0)}`;
-  return `From opening the web app to its first drawing
-  app       ${line(starts.app)}
-  bare page ${line(starts.bare)}
-  ratio     ${(time(starts.app).median / time(starts.bare).median).toFixed(2)}`;
+  const bareDrawn = summary(bare.map(start => start.drawnAt));
+  const homeReady = summary(home.map(start => start.readyAt));
+  return `Scripts of the web app, compressed, without crash reports and analytics
+  that the page names ${kilobytes(landing.named)} (the bare page: ${kilobytes(bare[0]?.named).trim()})
+  until the landing   ${kilobytes(landing.all)}
+  until Home          ${kilobytes(home[0]?.all)}
+From opening
+  the bare page to its first drawing ${milliseconds(bareDrawn)}
+  the app to its first drawing       ${milliseconds(summary(home.map(start => start.drawnAt)))}
+  the app to a usable Home           ${milliseconds(homeReady)}
+  Home over the bare page and the loading bar: ${(homeReady.median / (bareDrawn.median + LOADING_BAR)).toFixed(2)}`;
 }
