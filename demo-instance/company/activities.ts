@@ -1,5 +1,5 @@
 import { ACTIVITY_TYPE, DAILY_SERIE_TYPE } from '../../src/utils/constants.ts';
-import { coverOf, picture } from '../pictures/addresses.ts';
+import { picture, sceneryOf } from '../pictures/addresses.ts';
 import type { Account } from './accounts.ts';
 import { type Campaign, datesOf } from './campaigns.ts';
 import { addDays, type Day, toEnd, toInstant } from './dates.ts';
@@ -54,7 +54,7 @@ export const showActivity = ({ id, name, description, icon, startDate, endDate }
   typeId: ACTIVITY_TYPE.DAILY_SERIE,
   name,
   description,
-  cover: picture(coverOf(icon)),
+  cover: picture(sceneryOf(icon)),
   startDate: toInstant(startDate),
   endDate: toEnd(endDate),
 });

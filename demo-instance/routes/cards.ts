@@ -10,7 +10,7 @@ import { rankIn, rankingOf, showEntry } from '../company/ranking.ts';
 import { countStars } from '../company/scores.ts';
 import { BETWEEN_SEASONS } from '../data/news.ts';
 import { type Call, get, post } from '../http/http.ts';
-import { coverOf, picture, sceneryOf } from '../pictures/addresses.ts';
+import { picture, sceneryOf } from '../pictures/addresses.ts';
 
 /** Who leads a campaign that the player takes part in. */
 function showRanking({ world, account }: Call, campaign: Campaign) {
@@ -90,7 +90,7 @@ const showReports = (call: Call) =>
   call.account.team?.length
     ? justOver(call).map(({ id, icon, endDate }) => ({
         activityId: id,
-        coverUrl: coverOf(icon),
+        coverUrl: sceneryOf(icon),
         endDate: toEnd(endDate),
       }))
     : [];

@@ -5,7 +5,7 @@ import { lastPlayedIn, pointsIn } from '../company/progress.ts';
 import { rankIn, rankingOf } from '../company/ranking.ts';
 import { findMostFailed, ratesOf, showCalendar, showMember, showMemberIn } from '../company/team.ts';
 import { type Call, get, type Handler, put, readOptions, refusal } from '../http/http.ts';
-import { coverOf } from '../pictures/addresses.ts';
+import { sceneryOf } from '../pictures/addresses.ts';
 
 const NO_TEAM_MANAGER = 52;
 
@@ -55,7 +55,7 @@ const showCampaignRow = ({ id, name, icon, endDate }: Campaign) => ({
   id,
   name,
   endDate: toEnd(endDate),
-  coverUrl: coverOf(icon),
+  coverUrl: sceneryOf(icon),
 });
 
 function showTeamActivities(call: Call) {
@@ -145,7 +145,7 @@ const showLiveReports = (call: Call) =>
     if (!members.length) return [];
     return {
       activityId: campaign.id,
-      coverUrl: coverOf(campaign.icon),
+      coverUrl: sceneryOf(campaign.icon),
       endDate: toEnd(campaign.endDate),
       participationRate: members.filter(isDone).length / members.length,
       hasEveryPlayerFinished: members.every(hasFinished(call, campaign)),
