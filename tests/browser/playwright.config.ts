@@ -11,7 +11,6 @@ export default defineConfig({
   reporter: [['list']],
   use: {
     viewport: { width: 390, height: 844 },
-    deviceScaleFactor: 2,
     hasTouch: true,
     locale: 'en-US',
     screenshot: 'only-on-failure',
