@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { Navigation } from '@/navigation/goBack';
 import { backButton } from '@/platform/system/backButton';
 
-/** Takes Android's back button while the screen is in front. */
+/** Takes the back button of Android or of the browser while the screen is in front. */
 export function useBackButton(navigation: Navigation | null | undefined, onPress: () => unknown) {
   const handlePress = useEffectEvent(() => {
     if (!navigation?.isFocused()) return false;

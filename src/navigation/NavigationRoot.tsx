@@ -1,14 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { silenceExpectedWarnings } from './expectedWarnings';
-import { linking } from './linking';
 import { navigationRef } from './navigateTo';
+import { useBrowserBar } from './useBrowserBar';
 
 if (__DEV__) silenceExpectedWarnings();
 
 export function NavigationRoot({ children }: { children: ReactNode }) {
+  useBrowserBar();
   return (
-    <NavigationContainer ref={navigationRef} linking={linking} documentTitle={{ enabled: false }}>
+    <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
       {children}
     </NavigationContainer>
   );

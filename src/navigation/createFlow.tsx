@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { FLOW_KINDS } from './flowKinds';
+import { forgetLeftRoutes } from './forgetLeftRoutes';
 import { useLateMount } from './useLateMount';
 
 interface FlowOptions<Name extends string> {
@@ -36,6 +37,7 @@ export function createFlow<Routes extends object>(
       <Navigator
         initialRouteName={initial}
         backBehavior="history"
+        UNSTABLE_router={forgetLeftRoutes}
         layout={layout}
         screenOptions={{ headerShown: false, ...screenOptions }}
         {...navigatorProps}

@@ -3,8 +3,8 @@ import type { NavigationAction, ParamListBase, Router, TabNavigationState } from
 type FlowRouter = Router<TabNavigationState<ParamListBase>, NavigationAction>;
 
 /**
- * For the router of a flow in the browser: the return to a screen ends the visits that came after it, as on a phone's
- * stack. The browser's back button then leads on back, not into what has been left.
+ * For the router of tabs and switches: the return to a screen ends the visits that came after it, as on a stack. The
+ * back button would otherwise lead into what has been left, and between two screens for ever.
  */
 export const forgetLeftRoutes = (router: FlowRouter): Partial<FlowRouter> => ({
   getStateForAction(state, action, options) {

@@ -1,9 +1,11 @@
 import type { ComponentType, ReactNode } from 'react';
+import type { forgetLeftRoutes } from './forgetLeftRoutes';
 import type { LayoutProps } from './useLateMount';
 
 interface NavigatorProps {
   initialRouteName?: string;
   backBehavior?: 'none' | 'history';
+  UNSTABLE_router?: typeof forgetLeftRoutes;
   screenOptions?: object;
   layout?: (props: LayoutProps) => ReactNode;
   children: ReactNode;

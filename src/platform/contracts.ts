@@ -93,7 +93,7 @@ export interface SelectPickerProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** `backButton`: the phone's own; a handler that gives true has dealt with the press. */
+/** `backButton`: Android's or the browser's; the newest handler is asked first, and true ends the press. */
 export interface BackButton {
   subscribe(handler: () => boolean): Unsubscribe;
 }

@@ -106,7 +106,7 @@ test('a player plays a day, and finds its points and stars on the screen and on 
   await expect(button(page, 'Played')).toBeDisabled();
 });
 
-test('the back button, a reload and the forward button make no content of a day be played twice', async ({
+test('the back button and a reload make no content of a day be played twice', async ({
   demo,
   signIn,
   openApp,
@@ -129,9 +129,7 @@ test('the back button, a reload and the forward button make no content of a day 
   await expect(page).toHaveURL(/ScoreScreen$/);
 
   await page.goBack();
-  await expect(feed(page)).toBeVisible();
-  await page.goForward();
-  await expect(page).toHaveURL(/Home$/);
+  await leaveDay(page);
   expect(savedPoints()).toEqual([
     [6, 6, 6],
     [0, 0, 0],

@@ -28,12 +28,7 @@ test('a replay earns its stars on the server, once', async ({ page, demo }) => {
   await expect(page.getByRole('heading', { name: 'Day 1' })).toBeVisible();
   expect(ana?.stars.get(GREETING.id)).toEqual({ questionStar: true, chronoStar: true, bonusStar: true });
 
-  // The browser's history does not offer the bonus question a second time, and its way back leads out.
-  await page.waitForURL(/LibraryOfActivity$/);
-  const fetchedAnew = page.waitForRequest(/knowledgeCompletion/);
-  await page.evaluate(() => history.go(2));
-  await fetchedAnew;
-  await page.waitForURL(/LibraryOfActivity$/);
+  // The way back leads out, not into the bonus question again.
   await page.goBack();
   await expect(campaign).toBeInViewport({ ratio: 0.9 });
 });

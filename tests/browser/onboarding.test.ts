@@ -60,8 +60,6 @@ test("the browser's back button takes the answers of a round back", async ({ ope
   await choose(page, 'Singapore');
   await expect(listed(page)).toHaveText(['Sales floor', 'Warehouse']);
   await page.goBack();
-  await expect(listed(page)).toHaveText(['Osaka', 'Singapore']);
-  await page.goBack();
   await press(page, "I don't");
   await expect(listed(page)).toHaveText(['Europe', 'Americas', 'Asia']);
 });
@@ -111,7 +109,7 @@ test('a magic code is asked for again when it is refused, and answers all questi
   await press(page, 'Continue');
   await press(page, 'skip');
   await page.waitForURL(/\/Home$/);
-  // The questions are over for good.
+  // The questions are over for good: the way back leads out of the app.
   await page.goBack();
-  await page.waitForURL(/\/Home$/);
+  await page.waitForURL(/\/api\/$/);
 });

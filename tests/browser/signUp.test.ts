@@ -38,9 +38,9 @@ test('whoever may come chooses a language, and is in', async ({ demo, openApp, p
     firstName: 'Eva',
     lastName: 'Lindgren',
   });
-  // There is nothing left to fill in.
+  // There is nothing left to fill in: the way back leads out of the app.
   await page.goBack();
-  await page.waitForURL(/\/Home$/);
+  await page.waitForURL('about:blank');
 });
 
 test('a name that is corrected after the account was made reaches the server', async ({

@@ -36,14 +36,15 @@ export type SHeaderProps = HeaderAction &
     progress?: ProgressLineProps['progress'];
   };
 
-/** The way back of the header's screen, which Android's back button takes too while that screen is in front. */
+/** The way back of the header's screen, which the system's back button takes too while that screen is in front. */
 function useWayBack(navigation: Navigation | null | undefined, way: WayBack) {
   const route = useContext(NavigationRouteContext);
   const leave = () => navigation && goBack(navigation, (route?.params ?? {}) as Origin, way);
-  useBackButton(navigation, leave);
-
   const isFirst = !navigation || navigation.getState().routes[0]?.key === route?.key;
-  return { leave, canLeave: Boolean(way.previousScreen) || !isFirst };
+  const canLeave = Boolean(way.previousScreen) || !isFirst;
+  // Without an arrow the press is the navigator's, which leaves the app when there is no screen before.
+  useBackButton(canLeave ? navigation : null, leave);
+  return { leave, canLeave };
 }
 
 export function SHeader({

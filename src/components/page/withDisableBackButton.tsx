@@ -2,7 +2,7 @@ import { type ComponentType, memo, useEffect } from 'react';
 import { backButton } from '@/platform/system/backButton';
 
 /**
- * Android's back button does nothing while the screen is mounted. The guard subscribes after everything that is
+ * The back button does nothing while the screen is mounted. The guard subscribes after everything that is
  * drawn with the screen, and is asked before it.
  */
 export const withDisableBackButton = <Props extends object>(Screen: ComponentType<Props>) =>

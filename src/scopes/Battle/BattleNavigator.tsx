@@ -10,8 +10,7 @@ import { KeepChallenge } from './Play/useBattle';
 const Flow = createFlow(
   ROUTES.Battle,
   { BattleStartScreen, BattlePlay, BattleAnswersScreen, BattleComprehensionScreen, BattleEndScreen },
-  // With a history, a browser's back button would lead from the answers into the same games again.
-  { kind: 'switch', navigatorProps: { backBehavior: 'none' } },
+  { kind: 'switch' },
 );
 
 export const BattleNavigator = () => (

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { withInfo } from '@/components/banner/withInfo';
 import { useTypedDispatch } from '@/hooks';
 import { createFlow } from '@/navigation/createFlow';
@@ -8,7 +8,7 @@ import { dailyStartDailySerie } from '@/store/actions/campaign';
 import { campaignToday, endCampaignSession, localToday, startCampaignSession } from '@/utils/days';
 import { DailySerieComprehensionScreen } from './Day/DailySerieComprehensionScreen';
 import { DailySeriePlay } from './Day/DailySeriePlay';
-import { entrance, IsDayEntered, step } from './Day/dayGuards';
+import { entrance, step } from './Day/dayGuards';
 import { DailySerieInstruction } from './Day/instruction/DailySerieInstruction';
 import { DailySerieScoreScreen } from './Day/score/DailySerieScoreScreen';
 import { DailySerieStartScreen } from './Day/start/DailySerieStartScreen';
@@ -23,8 +23,7 @@ const DayFlow = createFlow(
     DailySerieComprehensionScreen: step(DailySerieComprehensionScreen),
     DailySerieScoreScreen: step(DailySerieScoreScreen),
   },
-  // With a history, a browser's back button would lead into a content that has been played.
-  { kind: 'slide', navigatorProps: { backBehavior: 'none' } },
+  { kind: 'slide' },
 );
 
 /**
@@ -33,7 +32,6 @@ const DayFlow = createFlow(
  */
 export const DailySerieNavigator = withInfo(function DailySerieNavigator() {
   const dispatch = useTypedDispatch();
-  const isEntered = useRef(false);
 
   // For the ordering game and the day's score.
   useEffect(() => preloadLottie(), []);
@@ -48,9 +46,5 @@ export const DailySerieNavigator = withInfo(function DailySerieNavigator() {
     };
   }, [dispatch]);
 
-  return (
-    <IsDayEntered value={isEntered}>
-      <DayFlow />
-    </IsDayEntered>
-  );
+  return <DayFlow />;
 });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { withDisableBackButton } from '@/components/page/withDisableBackButton';
 import { createFlow } from '@/navigation/createFlow';
-import { forgetLeftRoutes } from '@/navigation/forgetLeftRoutes';
 import { ROUTES } from '@/navigation/routes';
 import { WITH_TAB_BAR } from '@/navigation/withTabBar';
 import { LibraryKnowMore } from './Campaign/LibraryKnowMore';
@@ -26,10 +25,7 @@ const LibraryStack = createFlow(
     LibraryDocumentManagementPdf,
     LibraryDocumentManagementCategory,
   },
-  {
-    initialParams: { LibraryDashboard: WITH_TAB_BAR },
-    navigatorProps: { UNSTABLE_router: forgetLeftRoutes },
-  },
+  { initialParams: { LibraryDashboard: WITH_TAB_BAR } },
 );
 
 export function LibraryNavigator() {

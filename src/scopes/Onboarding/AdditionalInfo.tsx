@@ -9,7 +9,6 @@ import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { signupUpdatePlayer } from '@/store/actions/player';
 import { getExtraInfo } from '@/store/selectors/app';
 import { NOTHING_TO_SEND, useOnboardingStep } from './useOnboardingStep';
-import { useTakeBackOnReturn } from './useTakeBackOnReturn';
 
 /** A second press of the key that has led here comes so soon; it must not answer what nobody has read yet. */
 const SECOND_PRESS = 500;
@@ -20,7 +19,6 @@ export const AdditionalInfo = withInfo(function AdditionalInfo() {
   const dispatch = useTypedDispatch();
   const { label, required } = useTypedSelector(getExtraInfo);
   const { previousScreen } = useParams('AdditionalInfo');
-  useTakeBackOnReturn('AdditionalInfo');
   const [openedAt] = useState(Date.now);
 
   const { submit, ...button } = useOnboardingStep({

@@ -18,7 +18,6 @@ import { changeSegmentation, clearAnswers } from './segmentationChanges';
 import { nextOnboardingStep } from './steps';
 import { useNextQuestion } from './useNextQuestion';
 import { useOnboardingStep } from './useOnboardingStep';
-import { useTakeBackOnReturn } from './useTakeBackOnReturn';
 
 /** A player who comes back to a question answers it again. */
 function useFreshAnswer(dimensionId: number) {
@@ -38,7 +37,6 @@ export const Segmentation = withInfo(function Segmentation() {
   const { requireOnline } = useInfo();
   const dispatch = useTypedDispatch();
   const { dimensionId = Number.NaN, previousScreen } = useParams('Segmentation');
-  useTakeBackOnReturn('Segmentation');
   const dimension = useTypedSelector(getSegmentationDimensionById(dimensionId));
   const parentId = useTypedSelector(getPlayerParentIdForSegmentationDimension(dimensionId));
   const list = useSegmentationItems(dimensionId, parentId);

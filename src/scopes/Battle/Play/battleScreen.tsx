@@ -4,7 +4,6 @@ import { UListLoader } from '@/components/motion/UListLoader';
 import { Page } from '@/components/page/Page';
 import { withDisableBackButton } from '@/components/page/withDisableBackButton';
 import { useColor } from '@/hooks';
-import { useHoldAgainstBrowserBack } from '@/navigation/useHoldAgainstBrowserBack';
 import { type Battle, useBattle } from './useBattle';
 
 const Searching = () => (
@@ -16,7 +15,6 @@ const Searching = () => (
 /** A screen of the battle: it is drawn once its challenge is there, and has no way back. */
 export const battleScreen = (Screen: ComponentType<{ battle: Battle }>) =>
   withDisableBackButton(function BattleScreen() {
-    useHoldAgainstBrowserBack();
     const battle = useBattle();
     return battle ? <Screen key={battle.params.challengeId} battle={battle} /> : <Searching />;
   });

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { useTypedDispatch } from '@/hooks';
 import { navigateTo } from '@/navigation/navigateTo';
-import { useHoldAgainstBrowserBack } from '@/navigation/useHoldAgainstBrowserBack';
 import { describeUnsaved } from '@/scopes/Gameplay/score/describeUnsaved';
 import { dailyInitializePlayerscore, dailyUpdatePlayerscore } from '@/store/actions/campaign';
 import { dispatchWrite } from '@/store/actions/offlineQueue';
@@ -38,8 +37,6 @@ export function useDayContent(contentIndex: number) {
     content: toPlain(getCurrentContent(contentIndex)(state) ?? Content()),
   }));
   const nextContent = usePreloadedContent(contentIndex + 1);
-  // An opened content cannot be played again: leaving it would cost its points.
-  useHoldAgainstBrowserBack();
 
   return {
     content,

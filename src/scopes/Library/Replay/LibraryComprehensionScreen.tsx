@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
@@ -12,12 +12,8 @@ import { describeUnsaved } from '@/scopes/Gameplay/score/describeUnsaved';
 import { setDailySerieQuestionPlayed } from '@/store/actions/library';
 import { refreshAfterPlay } from '@/store/actions/refreshAfterPlay';
 import { isReplayLimitReached } from '@/store/selectors/library';
-import type { ContentScore } from '@/types/contentScore';
 import { NotSavedDialog } from './NotSavedDialog';
 import { useReplay } from './useReplay';
-
-/** A browser's history can lead to the answer screen again, where a score must not be saved a second time. */
-const answeredScores = new WeakSet<ContentScore>();
 
 /** The answer screen of a replay: asks the bonus question, saves the score and leads back. */
 export const LibraryComprehensionScreen = withInfo(function LibraryComprehensionScreen() {
@@ -29,7 +25,6 @@ export const LibraryComprehensionScreen = withInfo(function LibraryComprehension
   const notifLimitReach = useTypedSelector(isReplayLimitReached);
   const { isPreview, save, leave } = useReplay(params);
   const [isModalVisible, setIsModalVisible] = useState(false);
-  const [wasAnswered] = useState(answeredScores.has(score));
 
   const handleSaveScore = async (bonusPoints: number) => {
     if (previousScreen === 'Home') await dispatch(setDailySerieQuestionPlayed());
@@ -45,7 +40,6 @@ export const LibraryComprehensionScreen = withInfo(function LibraryComprehension
   };
 
   const handleComprehensionAnswer = async (bonusPoints: number, showScore: () => void) => {
-    answeredScores.add(score);
     if (!isOnline()) return setIsModalVisible(true);
     AnalyticsTracker.userAnswerReplayComprehension();
     // The way out comes with the score, so the score must come after every outcome.
@@ -54,11 +48,6 @@ export const LibraryComprehensionScreen = withInfo(function LibraryComprehension
   };
 
   const handleFinishReplay = () => leave({ notifLimitReach });
-  const leaveAgain = useEffectEvent(handleFinishReplay);
-  useEffect(() => {
-    if (wasAnswered) leaveAgain();
-  }, [wasAnswered]);
-  if (wasAnswered) return null;
 
   return (
     <AnswerScreen
