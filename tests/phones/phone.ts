@@ -8,10 +8,16 @@ import { createLibraryModules, createToolkitModules, type Network, type Storage 
 import { createScreen } from './screen.ts';
 
 type System = 'android' | 'ios';
+/** A view's test id or name, or a pattern for its name or text. */
+export type Target = string | RegExp;
 type Point = [x: number, y: number];
 
 interface AppRegistry {
   runApplication(name: string, parameters: object): void;
+}
+
+interface DeviceEvents {
+  emit(name: string): void;
 }
 
 /** Reads the script of the exported app, whose folder PHONE_APP names. */
@@ -42,7 +48,8 @@ export function startPhone(os: System, settings: BuildSettings, storage: Storage
   const screen = createScreen();
   const realm = createEngine(onError);
   const callable = new Map<string, () => unknown>();
-  const findModule = createToolkitModules(screen);
+  let exits = 0;
+  const findModule = createToolkitModules(screen, () => exits++);
   Object.assign(realm, {
     console: { log() {}, info() {}, debug() {}, trace() {}, warn() {}, error: onError },
     RN$Bridgeless: true,
@@ -61,15 +68,21 @@ export function startPhone(os: System, settings: BuildSettings, storage: Storage
   // The native projects start the component of this name.
   registry.runApplication('velmoraapp', { rootTag: 1, initialProps: {} });
 
-  const look = (id: string) =>
-    screen.find(({ props }) => props.testID === id || props.accessibilityLabel === id);
-  const find = (id: string) =>
+  const look = (id: Target) =>
+    screen.find(({ props, children }) =>
+      typeof id === 'string'
+        ? props.testID === id || props.accessibilityLabel === id
+        : [props.accessibilityLabel, ...children.map(child => child.props.text)].some(
+            text => typeof text === 'string' && id.test(text),
+          ),
+    );
+  const find = (id: Target) =>
     until(
       () => look(id),
       () => `"${id}" is not on the screen, which reads: ${screen.texts().join(' | ')}`,
     );
 
-  async function touch(id: string, way: Point[], pause: number) {
+  async function touch(id: Target, way: Point[], pause: number) {
     const view = await find(id);
     const report = (event: string, [pageX, pageY]: Point) => {
       const finger = { identifier: 0, pageX, pageY, target: view.tag, timestamp: performance.now() };
@@ -87,9 +100,9 @@ export function startPhone(os: System, settings: BuildSettings, storage: Storage
     errors,
     /** For what the native side does by itself, and for views without an id. */
     screen,
-    /** Waits for the view of an id or of a name. */
+    /** Waits for a view. */
     find,
-    waitUntilGone: (id: string) =>
+    waitUntilGone: (id: Target) =>
       until(
         () => !look(id) || undefined,
         () => `"${id}" stays on the screen`,
@@ -100,10 +113,17 @@ export function startPhone(os: System, settings: BuildSettings, storage: Storage
       network.isUp = false;
       return { files: new Map(storage.files), secrets: new Map(storage.secrets) };
     },
-    press: (id: string) => touch(id, [[1, 1]], 50),
+    press: (id: Target) => touch(id, [[1, 1]], 50),
+    /** Android's button. Tells whether the app has left the press to the system, which closes it. */
+    pressBack() {
+      const before = exits;
+      const events = callable.get('RCTDeviceEventEmitter')?.() as DeviceEvents;
+      events.emit('hardwareBackPress');
+      return exits > before;
+    },
     /** Holds a view at the first point, and carries it through the others. */
-    drag: (id: string, ...way: Point[]) => touch(id, way, 200),
-    async type(id: string, text: string) {
+    drag: (id: Target, ...way: Point[]) => touch(id, way, 200),
+    async type(id: Target, text: string) {
       screen.report(await find(id), 'topChange', { text, eventCount: 1 });
       await wait(50);
     },

@@ -10,7 +10,8 @@ export interface View {
 
 type Report = (handle: unknown, event: string, details: object) => void;
 
-const isShown = ({ props }: View) => props.importantForAccessibility !== 'no-hide-descendants';
+const isShown = ({ props }: View) =>
+  props.importantForAccessibility !== 'no-hide-descendants' && !props.accessibilityElementsHidden;
 
 const BOX = [0, 0, 390, 844];
 
