@@ -17,12 +17,16 @@ function getSignWidth(sign: string) {
 
 const getTextWidth = (text: string) => [...text].reduce((sum, sign) => sum + getSignWidth(sign), 0);
 
+/** The smaller font that a text needs to stand on one line of this width, if it needs one. */
+export function fitFont(text: string, width: number, typo: keyof typeof TYPOGRAPHY) {
+  const fontSize = Math.floor(width / getTextWidth(text));
+  return fontSize < TYPOGRAPHY[typo].fontSize ? { fontSize } : null;
+}
+
 /** A score, a rank or a count on one line, never cut: it gets smaller when it has more digits than room. */
 export function FittedText({ children, width, longest, typo = 'BODY1', style, ...text }: FittedTextProps) {
-  const { fontSize } = TYPOGRAPHY[typo];
-  const fitting = Math.floor(width / getTextWidth(longest ?? String(children)));
   return (
-    <UText {...text} typo={typo} style={[style, fitting < fontSize && { fontSize: fitting }]}>
+    <UText {...text} typo={typo} style={[style, fitFont(longest ?? String(children), width, typo)]}>
       {children}
     </UText>
   );

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { UButton } from '@/components/buttons/UButton';
-import { UText } from '@/components/text/UText';
 import type { Color } from '@/customization/Color';
 import { CORNERS, SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
 import { ActionCard } from './ActionCard';
 import { type CardProps, cardStyle } from './cardTheme';
+import { Headline } from './Headline';
 
 interface SBattleCallCardProps extends CardProps {
   content: string;
@@ -20,9 +20,9 @@ export function SBattleCallCard({ content, color, onPress, style }: SBattleCallC
     <ActionCard color={color.tint(400)} faceStyle={style}>
       <View style={[cardStyle.centred, styles.panel, { backgroundColor: color.hexString() }]}>
         <View style={styles.invitation}>
-          <UText typo="HERO" align="center" color={contrast} numberOfLines={3}>
+          <Headline typo="HERO" align="center" color={contrast} numberOfLines={3} margins={72}>
             {content}
-          </UText>
+          </Headline>
         </View>
         <UButton
           label={t('common:battle')}

@@ -8,6 +8,7 @@ import { SPACING } from '@/customization/theme';
 import { ActionCard } from './ActionCard';
 import { CardButton } from './CardButton';
 import type { CardProps } from './cardTheme';
+import { Headline } from './Headline';
 
 interface SCardSystemProps extends CardProps {
   title: string;
@@ -25,9 +26,9 @@ export function SCardSystem({ title, notice, icon, backgroundColor, onPress, sty
       <CardButton onPress={onPress}>
         <Disc size={146} color={contrast} opacity={0.08} style={styles.disc} />
         <View style={styles.texts}>
-          <UText typo="H2" color={contrast} numberOfLines={3}>
+          <Headline typo="H2" color={contrast} numberOfLines={3} margins={152}>
             {title}
-          </UText>
+          </Headline>
           <UText typo="CAPTION" color={contrast} numberOfLines={2}>
             {notice}
           </UText>

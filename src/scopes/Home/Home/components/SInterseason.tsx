@@ -4,6 +4,7 @@ import { UText } from '@/components/text/UText';
 import type { Color } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { type CardProps, cardStyle } from './cardTheme';
+import { Headline } from './Headline';
 
 interface SInterseasonProps extends CardProps {
   title: string;
@@ -25,9 +26,9 @@ export function SInterseason({
   const textColor = color.getCompensatedColor();
   return (
     <View style={[cardStyle.inset, styles.block, style]}>
-      <UText typo="HERO_XL" color={textColor}>
+      <Headline typo="HERO_XL" color={textColor} margins={40}>
         {title}
-      </UText>
+      </Headline>
       <UText typo="H3_STRONG" color={textColor} style={styles.description}>
         {description}
       </UText>

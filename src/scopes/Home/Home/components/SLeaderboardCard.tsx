@@ -8,9 +8,9 @@ import { UText } from '@/components/text/UText';
 import { type Color, SECONDARY_GREY, WHITE } from '@/customization/Color';
 import { CORNERS, ELEVATION, SPACING } from '@/customization/theme';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
-
 import { CardButton } from './CardButton';
 import { type CardProps, cardStyle } from './cardTheme';
+import { Headline } from './Headline';
 
 interface LeaderProps {
   legend: string;
@@ -68,9 +68,9 @@ export function SLeaderboardCard({
       </View>
       <CardButton onPress={onPress} style={styles.face}>
         <View style={[cardStyle.inset, styles.texts]}>
-          <UText typo={isTight ? 'H2' : 'HERO'} color={contrast} numberOfLines={4}>
+          <Headline typo={isTight ? 'H2' : 'HERO'} color={contrast} numberOfLines={4} margins={203}>
             {title}
-          </UText>
+          </Headline>
           <UText typo="CAPTION" color={contrast} numberOfLines={2}>
             {caption}
           </UText>

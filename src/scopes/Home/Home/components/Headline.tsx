@@ -1,0 +1,22 @@
+import { fitFont } from '@/components/text/FittedText';
+import { UText, type UTextProps } from '@/components/text/UText';
+import { useWindowWidth } from '@/hooks/useWindowWidth';
+
+interface HeadlineProps extends Omit<UTextProps, 'children' | 'style'> {
+  children: string;
+  /** How much of the window's width is not the headline's. */
+  margins: number;
+}
+
+/** Thai, Chinese and Japanese have no blanks, and wrap without them. */
+const BREAKS = /[\s\u0E00-\u0E7F\u2E80-\uFFEF-]/;
+
+/** Large type over several lines. It gets smaller where a word would be broken in two. */
+export function Headline({ children, margins, typo = 'H2', ...text }: HeadlineProps) {
+  const longest = children.split(BREAKS).reduce((best, word) => (word.length > best.length ? word : best));
+  return (
+    <UText {...text} typo={typo} style={fitFont(longest, useWindowWidth() - margins, typo)}>
+      {children}
+    </UText>
+  );
+}
