@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
-import { now } from '@/utils/days';
+import { localToday, now } from '@/utils/days';
 import { FeedCard } from './cards/FeedCard';
 import { SAppHeader, useHeaderTop } from './components/SAppHeader';
 import { keyOf, NOTIFICATION_ITEM } from './feed';
@@ -34,7 +34,7 @@ export function CardList() {
       <Header />
       {shown.map(item => (
         <View key={keyOf(item)} testID={String(item.id)}>
-          <FeedCard item={item} onTimeUp={refresh} />
+          <FeedCard item={item} today={localToday()} onTimeUp={refresh} />
         </View>
       ))}
     </ScrollView>

@@ -19,6 +19,8 @@ import { MagicCodeCard, NotificationCard, OnboardingCard } from './setupCards';
 
 interface FeedCardProps {
   item: FeedItem;
+  /** The local day: a live report that has not changed says something else on the next one. */
+  today: string;
   /** A countdown has reached zero. */
   onTimeUp: () => void;
 }
@@ -34,7 +36,7 @@ const carouselOf = <Props extends { campaignId: number | null }>(
   />
 );
 
-function renderCard({ item, onTimeUp }: FeedCardProps): ReactElement {
+function renderCard({ item, today, onTimeUp }: FeedCardProps): ReactElement {
   switch (item.kind) {
     case 'DAILY_SERIE':
       return carouselOf(
@@ -54,7 +56,7 @@ function renderCard({ item, onTimeUp }: FeedCardProps): ReactElement {
     case 'ONGOING_ACTIVITY_REPORT':
       return carouselOf(
         OngoingReportCard,
-        item.reports.map(report => ({ campaignId: report.activityId, report })),
+        item.reports.map(report => ({ campaignId: report.activityId, report, today })),
       );
     case 'POST_ACTIVITY_REPORT':
       return carouselOf(

@@ -3,20 +3,23 @@ import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import type { OngoingActivityReport, PostActivityReport } from '@/store/records/activity';
-import { localToday } from '@/utils/days';
 import { getPercentage, makeGetPlayerStatus } from '@/utils/playerStatusHelpers';
 import type { CardProps } from '../components/cardTheme';
 import { SOngoingActivityReportCard } from '../components/SOngoingActivityReportCard';
 import { SPostActivityReportCard } from '../components/SPostActivityReportCard';
 import { getReportCallout } from './reportCallout';
 
+interface OngoingReportCardProps extends CardProps {
+  report: OngoingActivityReport;
+  today: string;
+}
+
 function openReport(activityId: number | null, endDate: string | undefined) {
   if (activityId !== null)
     navigateTo('AmbassadorCampaign', { activityId, fromHome: true, endDate: endDate || undefined });
 }
 
-export function OngoingReportCard({ report, style }: CardProps & { report: OngoingActivityReport }) {
-  const today = localToday();
+export function OngoingReportCard({ report, today, style }: OngoingReportCardProps) {
   const isPlayedToday = !report.hasEveryPlayerFinished && !report.isTodayDisabled;
   const open = () => {
     AnalyticsTracker.userAmbassadorOpenHomeOngoingCampaingCard();
