@@ -131,3 +131,17 @@ test('a news that is no longer among the cards leads back to the feed', async ()
   await pass();
   expect(where()).toBe('Main/Home/Home');
 });
+
+test('a press on the picture closes a news only once it has come in', async () => {
+  const { store } = await openHome();
+  const activity = { ...newsWithVideo.activity, breakingNewsCard: {} };
+  await act(() => store.dispatch(reply(FETCH_CARDS, [{ ...newsWithVideo, activity }])));
+  await act(() => navigateTo('BreakingNews', { activityId: 54 }));
+  const pressPictureAfter = async (time: number) => {
+    await pass(time);
+    await fireEvent.press(screen.getByTestId('BREAKING_NEWS__PICTURE'));
+    return where();
+  };
+  expect(await pressPictureAfter(500)).toBe('Main/BreakingNews');
+  expect(await pressPictureAfter(500)).toBe('Main/Home/Home');
+});

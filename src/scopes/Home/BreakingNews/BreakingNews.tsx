@@ -74,10 +74,9 @@ function News({ activity }: { activity: Activity }) {
   useEffect(() => backButton.subscribe(handleBackUserAction), [handleBackUserAction]);
   useEffect(() => {
     AnalyticsTracker.userOpenBreakingNews();
-    motion.wait(FADE_DELAY).then(() => {
-      setHasArrived(true);
-      motion.run(timing(opacity, 1, ANIMATIONS.ENTER_SLOW_IN));
-    });
+    motion
+      .run(timing(opacity, 1, { ...ANIMATIONS.ENTER_SLOW_IN, delay: FADE_DELAY }))
+      .then(() => setHasArrived(true));
   }, [motion, opacity]);
 
   if (isFullscreen)
