@@ -14,3 +14,12 @@ test.each([
   const { fontSize = 0 } = StyleSheet.flatten(screen.getByText(title).props.style) ?? {};
   expect(fontSize < TYPOGRAPHY.H2.fontSize).toBe(isSmaller);
 });
+
+test('a missing title stops nothing', async () => {
+  await render(
+    <Headline margins={40} role="heading">
+      {null}
+    </Headline>,
+  );
+  expect(screen.getByRole('heading')).toBeEmptyElement();
+});

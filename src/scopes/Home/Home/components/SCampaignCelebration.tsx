@@ -57,8 +57,8 @@ export function SCampaignCelebration({
       </View>
       <View style={styles.content}>
         <CelebrationRank {...rank} />
-        <LoopView style={[cardStyle.inset, button]}>
-          <UText align="center" color={GREY} numberOfLines={2}>
+        <LoopView style={[styles.action, button]}>
+          <UText align="center" color={GREY} numberOfLines={2} style={styles.campaign}>
             {campaignName}
           </UText>
           <SButton
@@ -86,5 +86,7 @@ const styles = StyleSheet.create({
     width: RAYS_SIZE,
     height: RAYS_SIZE,
   },
+  action: { paddingHorizontal: SPACING.SPACING2 },
+  campaign: { paddingHorizontal: SPACING.SPACING3 },
   content: { minHeight: 149, justifyContent: 'space-between', gap: SPACING.SPACING1 },
 });
