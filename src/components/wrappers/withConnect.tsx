@@ -1,3 +1,4 @@
+import { isImmutable } from 'immutable';
 import type { ComponentType } from 'react';
 import { connect } from 'react-redux';
 import { t } from '@/i18n';
@@ -16,7 +17,11 @@ interface ConnectOptions<Own, State, Actions> {
 
 /** Hands on every property, records and lists as their plain copies. */
 export const withPlainProps = (Component: ComponentType) => (props: object) => (
-  <Component {...Object.fromEntries(Object.entries(props).map(([name, value]) => [name, toPlain(value)]))} />
+  <Component
+    {...Object.fromEntries(
+      Object.entries(props).map(([name, value]) => [name, isImmutable(value) ? toPlain(value) : value]),
+    )}
+  />
 );
 
 const withTexts = (Component: ComponentType<{ t: typeof t }>) => (props: object) => (
