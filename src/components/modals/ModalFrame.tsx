@@ -3,6 +3,7 @@ import { Animated, Modal, Platform, type StyleProp, StyleSheet, View, type ViewS
 import { BLACK, type Color } from '@/customization/Color';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { windowMetrics } from '@/platform/display/windowMetrics';
+import { backButton } from '@/platform/system/backButton';
 import { DialogBanner } from '../banner/DialogBanner';
 import { timing } from '../motion/animations';
 
@@ -50,6 +51,15 @@ export function ModalFrame({
       if (finished && !visible) remove();
     });
   }, [visible, isPresent, presence, fadeDuration]);
+
+  // Android's back button reaches the layer by itself; a browser's would leave the screen under it.
+  const handleBackButton = useEffectEvent(() => {
+    onBackButton?.();
+    return true;
+  });
+  useEffect(() => {
+    if (visible && Platform.OS === 'web') return backButton.subscribe(() => handleBackButton());
+  }, [visible]);
 
   return (
     <Modal
