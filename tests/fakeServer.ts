@@ -1,10 +1,11 @@
-interface Answer {
+export interface Answer {
   status?: number;
   body?: unknown;
   type?: string;
 }
 
 type Handler = (body: unknown, query: URLSearchParams) => Answer | Promise<Answer>;
+export type Answers = Record<string, Answer | Handler>;
 
 const UNKNOWN_PLAYER: Answer = { status: 401, body: { error: { message: 'Unknown player' } } };
 
@@ -12,7 +13,7 @@ const UNKNOWN_PLAYER: Answer = { status: 401, body: { error: { message: 'Unknown
  * Answers the app's requests by "METHOD /path", and refuses all others as a server does that does not know the
  * player. Gives the requests that arrived, in their order.
  */
-export function fakeServer(answers: Record<string, Answer | Handler>) {
+export function fakeServer(answers: Answers) {
   const requests: { name: string; body: unknown; token: string | null }[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init = {}) => {
     const { pathname, searchParams } = new URL(String(address));

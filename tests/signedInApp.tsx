@@ -1,16 +1,13 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Alert } from 'react-native';
 import { ROUTES } from '@/navigation/routes';
-import { connectivity } from '@/platform/system/connectivity';
 import { fetchMe } from '@/store/actions/player';
 import { createTestFlow } from './createTestFlow';
-import { fakeServer } from './fakeServer';
+import { type Answers, fakeServer } from './fakeServer';
 import { makeStore } from './makeStore';
 import { renderApp } from './renderApp';
 import { pass } from './time';
-
-export type Answers = Parameters<typeof fakeServer>[0];
 
 export const refused = (message: unknown) => ({ status: 422, body: { error: { message, userCode: 1 } } });
 
@@ -35,14 +32,6 @@ export async function openTabs(
   const sent = (wanted: string) => requests.filter(({ name }) => name === wanted).map(({ body }) => body);
   return { store, requests, sent };
 }
-
-/** Leaves time for the press, a quick request and what follows. */
-export async function press(name: string | RegExp, role: 'button' | 'radio' = 'button') {
-  await fireEvent.press(screen.getByRole(role, { name }));
-  await pass();
-}
-
-export const goOffline = () => jest.spyOn(connectivity, 'current').mockReturnValue(false);
 
 /** Catches the phone's alerts; `answer` presses a button of the last one. */
 export function catchAlerts() {

@@ -1,18 +1,11 @@
-import { act } from '@testing-library/react-native';
-import { returnTo } from '@/navigation/navigateTo';
-import type { ParamsOf } from '@/navigation/routeParams';
-import { ROUTES, type RouteName } from '@/navigation/routes';
+import { ROUTES } from '@/navigation/routes';
 import { AmbassadorNavigator } from '@/scopes/Ambassador/AmbassadorNavigator';
 import { fetchMe } from '@/store/actions/player';
 import { wait } from '@/utils/wait';
 import { createTestFlow } from './createTestFlow';
-import { fakeServer } from './fakeServer';
+import { type Answer, type Answers, fakeServer } from './fakeServer';
 import { makeStore } from './makeStore';
 import { renderApp } from './renderApp';
-import type { Answers } from './signedInApp';
-import { pass } from './time';
-
-type Answer = Exclude<Answers[string], CallableFunction>;
 
 export const REFUSAL = { status: 403, body: { error: { message: 'Not today' } } };
 
@@ -42,9 +35,4 @@ export async function startTeamManager(answers: Answers) {
   await store.dispatch(fetchMe());
   await renderApp(Root, store);
   return { store, asked: () => requests.slice(1).map(({ name }) => name.replace(prefix, '')) };
-}
-
-export async function go<Name extends RouteName>(name: Name, params?: ParamsOf<Name>) {
-  await act(async () => returnTo(name, params));
-  await pass();
 }

@@ -2,3 +2,8 @@ import { act } from '@testing-library/react-native';
 
 /** Moves the fake clock on, and lets the app render what comes of it. */
 export const pass = (time = 1_000) => act(() => jest.advanceTimersByTimeAsync(time));
+
+/** For a chain in which each step is started by a render: one leap would end before the next timer is set. */
+export async function passInSteps(time: number) {
+  for (let passed = 0; passed < time; passed += 100) await pass(100);
+}

@@ -2,9 +2,9 @@ import type { Page } from '@playwright/test';
 import type { Challenge } from '../../demo-instance/company/battles.ts';
 import { CHALLENGE_STATUS } from '../../src/utils/constants.ts';
 import { expect, test } from './app.ts';
+import { button } from './buttons.ts';
 import { passTimeUntil } from './replay.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 
 /** Types what can be typed, if the player knows the answers, and lets the time run out on all else. */

@@ -2,13 +2,13 @@ import type { Page } from '@playwright/test';
 import { countStarsIn, maxStarsIn, pointsIn } from '../../demo-instance/company/progress.ts';
 import { planToday, QUESTION, page as reading } from '../plannedDay.ts';
 import { expect, test } from './app.ts';
+import { button } from './buttons.ts';
 import { answerBonusQuestion, passTimeUntil, skipReading } from './replay.ts';
 
 // Whole days are drawn here, most of them in motion.
 test.use({ deviceScaleFactor: 1 });
 test.describe.configure({ timeout: 120_000 });
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const feed = (page: Page) => page.getByTestId('HOME__FEED');
 
 async function openOverview(page: Page) {

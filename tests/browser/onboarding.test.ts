@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app.ts';
+import { press } from './buttons.ts';
 
 const NEWCOMER = 'new.player@demo.example';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
 const listed = (page: Page) => page.getByRole('radio');
 

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../../demo-instance/company/world.ts';
 import { expect, test } from './app.ts';
+import { press } from './buttons.ts';
 
 const ANA = 'ana.moreau@demo.example';
 const NEW_PASSWORD = 'up-the-hill';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
 async function goBack(page: Page, screen: string) {

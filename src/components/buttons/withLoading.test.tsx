@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { wait } from '@/utils/wait';
 import { pass } from '../../../tests/time';
 import { UButtonWithLoading } from './UButton';
 import { withLoading } from './withLoading';
@@ -76,5 +77,3 @@ test('the button is free again after every failure, and hands it on', async () =
   await send();
   expect(onRequestEnd.mock.calls).toEqual([['no promise'], ['no promise']]);
 });
-
-const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { COLORS, CORNERS, SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
 import type { ViewStyles } from '@/types/styles';
 import { browserStyle } from '../browserStyle';
@@ -44,18 +45,13 @@ export function SSpeechBubble({
   const lastPlace = useRef<Place>(isHidden ? exit : 'left');
   const width = useWindowWidth();
 
-  const isGone = useRef(false);
+  const isMounted = useIsMounted();
   const report = useEffectEvent((place: Place) => {
-    if (isGone.current || place === lastPlace.current) return;
+    if (!isMounted.current || place === lastPlace.current) return;
     lastPlace.current = place;
     onAnimationFinished?.(place);
   });
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
+
   useEffect(() => {
     const slide = Animated.sequence([
       Animated.delay(delay),

@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
-import { type Answers, goOffline, press } from '../../../tests/signedInApp';
-import { go, member, REFUSAL, startTeamManager } from '../../../tests/teamManager';
+import type { Answers } from '../../../tests/fakeServer';
+import { go, goOffline, press } from '../../../tests/gestures';
+import { member, REFUSAL, startTeamManager } from '../../../tests/teamManager';
 import { pass } from '../../../tests/time';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));

@@ -8,11 +8,11 @@ import { CHALLENGE_STATUS } from '@/utils/constants';
 import { orderingCardsContent } from '../../../gallery/mocks/builders/cards';
 import { mcqContent } from '../../../gallery/mocks/builders/choices';
 import { createTestFlow } from '../../../tests/createTestFlow';
-import { fakeServer } from '../../../tests/fakeServer';
+import { type Answers, fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { renderApp, where } from '../../../tests/renderApp';
 import { sample } from '../../../tests/sample';
-import { pass } from '../../../tests/time';
+import { pass, passInSteps } from '../../../tests/time';
 import { BattleNavigator } from './BattleNavigator';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
@@ -50,7 +50,7 @@ async function open(
   challenges: object[],
   previousScreen?: RouteName,
 ) {
-  const answers: Parameters<typeof fakeServer>[0] = {
+  const answers: Answers = {
     'GET /api/Players/me': { body: sample.signIn() },
     [AVAILABLE]: { body: challenges },
     [SCORE]: {},
@@ -70,23 +70,18 @@ async function open(
   return { store, answers, go, sent, marks };
 }
 
-/** In steps, so that what a render starts is seen by the clock. */
-async function wait(time: number) {
-  for (let passed = 0; passed < time; passed += 100) await pass(100);
-}
-
 async function press(name: string) {
   await fireEvent.press(screen.getByText(name));
-  await wait(300);
+  await passInSteps(300);
 }
 
 async function answerBonus(...answers: string[]) {
   await press("I'm ready");
   for (const answer of answers) {
     await press(answer);
-    await wait(700);
+    await passInSteps(700);
   }
-  await wait(1500);
+  await passInSteps(1500);
 }
 
 beforeAll(init);
@@ -113,22 +108,22 @@ test('five games give five scores, also when a refresh takes the challenge out o
 
   // Before the clock has started.
   await press('Right');
-  await wait(1000);
+  await passInSteps(1000);
   await pass(10_000);
   await press('Right');
   answers[AVAILABLE] = { body: [] };
   await act(() => store.dispatch(fetchAvailableChallenges()));
-  await wait(1000);
+  await passInSteps(1000);
   // Too late.
   await pass(26_400);
   await press('Right');
-  await wait(1000);
+  await passInSteps(1000);
   // A game that battles have no player for.
   expect(screen.getByText('Game N°4')).toBeOnTheScreen();
   await pass(41_000);
-  await wait(1000);
+  await passInSteps(1000);
   await press('Wrong');
-  await wait(500);
+  await passInSteps(500);
   await answerBonus('Yes', 'No', 'No', 'Yes', 'No');
 
   expect(sent(SCORE)).toMatchObject([
@@ -149,7 +144,7 @@ test('a player who holds five scores already sends none', async () => {
   const { go, sent } = await open('BattlePlay', [{ ...challengeOf(), scores }]);
   await go();
   await press('Right');
-  await wait(500);
+  await passInSteps(500);
   await answerBonus('Yes');
   expect(sent(SCORE)).toEqual([]);
   expect(screen.getByText('5')).toBeOnTheScreen();
@@ -160,10 +155,10 @@ test('a battle that is finished without a connection can be left, and waits in t
   await go();
   jest.mocked(fetch).mockRejectedValue(new TypeError('Network request failed'));
   await press('Right');
-  await wait(500);
+  await passInSteps(500);
   await answerBonus('Yes');
   await press('Continue');
-  await wait(1500);
+  await passInSteps(1500);
   expect(where()).toBe('Main/Home/BattleDashboard');
   const writes = store
     .getState()
@@ -190,12 +185,12 @@ test.each([
     'Home',
   );
   await go();
-  await wait(1000);
+  await passInSteps(1000);
   expect(screen.getByText(title)).toBeOnTheScreen();
   expect(screen.getAllByText(/^(\d+|\?)$/).map(({ children }) => children[0])).toEqual(['20', shown]);
   expect(screen.queryByText('Rematch') === null).toBe(shown === '?');
   await press('Continue');
-  await wait(1500);
+  await passInSteps(1500);
   expect(where()).toBe('Main/Home/Home');
   expect(marks()).toEqual([mark]);
 });
@@ -204,7 +199,7 @@ test('the challenge is marked also when the result goes before it has opened', a
   const { go, marks } = await open('BattleEndScreen', [challengeOf()]);
   await go();
   await act(async () => navigateTo('Home'));
-  await wait(1000);
+  await passInSteps(1000);
   expect(marks()).toEqual(['played']);
 });
 
@@ -213,18 +208,18 @@ test('a refused rematch can be asked for again, and ends on the battle dashboard
   await go();
   answers['POST /api/Challenges/fullV2'] = { status: 422, body: { error: { message: 'Ben is busy' } } };
   await press('Rematch');
-  await wait(1000);
+  await passInSteps(1000);
   expect(screen.getByText('Ben is busy')).toBeOnTheScreen();
 
   answers['POST /api/Challenges/fullV2'] = { body: challengeOf({ id: 8, isSent: true }) };
   await press('Rematch');
-  await wait(4000);
+  await passInSteps(4000);
   await press('Wrong');
-  await wait(500);
+  await passInSteps(500);
   await answerBonus('No');
   expect(screen.getByText('Challenge sent!')).toBeOnTheScreen();
   await press('Continue');
-  await wait(1500);
+  await passInSteps(1500);
   expect(where()).toBe('Main/Home/BattleDashboard');
 });
 
@@ -238,7 +233,7 @@ test.each([
     const { answers, go, sent } = await open('BattleEndScreen', [], previousScreen);
     answers[AVAILABLE] = { body: listed };
     await go();
-    await wait(1000);
+    await passInSteps(1000);
     expect(where()).toBe(place);
     expect(sent(AVAILABLE)).toHaveLength(2);
   },

@@ -2,11 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
-import { connectivity } from '@/platform/system/connectivity';
 import { fetchMe } from '@/store/actions/player';
 import { CHALLENGE_STATUS } from '@/utils/constants';
 import { createTestFlow } from '../../../tests/createTestFlow';
-import { fakeServer } from '../../../tests/fakeServer';
+import { type Answers, fakeServer } from '../../../tests/fakeServer';
+import { goOffline } from '../../../tests/gestures';
 import { makeStore } from '../../../tests/makeStore';
 import { renderApp, where } from '../../../tests/renderApp';
 import { sample } from '../../../tests/sample';
@@ -51,7 +51,7 @@ async function open(
     challengedId: 1,
     challenger: { firstName: 'Ben' },
   };
-  const answers: Parameters<typeof fakeServer>[0] = {
+  const answers: Answers = {
     'GET /api/Players/me': { body: sample.signIn() },
     'GET /api/Challenges/me/available': { body: [received] },
     [FIND]: (_, query) => {
@@ -121,7 +121,7 @@ test.each(['Battle Player 2', 'Random battle', 'Play Ben', 'Player 2'])(
   'offline, "%s" tells so and does nothing',
   async name => {
     const { writes } = await open();
-    jest.spyOn(connectivity, 'current').mockReturnValue(false);
+    goOffline();
     await press(name);
     expect(screen.getByText(OFFLINE)).toBeOnTheScreen();
     expect(screen.queryByText('Close')).toBeNull();

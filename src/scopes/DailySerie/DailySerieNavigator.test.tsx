@@ -15,7 +15,7 @@ import { makeStore } from '../../../tests/makeStore';
 import { renderApp, where } from '../../../tests/renderApp';
 import { reply } from '../../../tests/replies';
 import { sample } from '../../../tests/sample';
-import { pass } from '../../../tests/time';
+import { passInSteps } from '../../../tests/time';
 import { DailySerieNavigator } from './DailySerieNavigator';
 import { DailySerieOverview } from './Overview/DailySerieOverview';
 
@@ -71,25 +71,21 @@ async function openOverview(contents: object[], alreadyPlayed = 0) {
   return { store, results };
 }
 
-/** In steps, for each screen sets its timers only when it has been drawn. */
-async function wait(time: number) {
-  for (let passed = 0; passed < time; passed += 100) await pass(100);
-}
 async function press(name: string | RegExp) {
   await fireEvent.press(screen.getByRole('button', { name }));
-  await wait(700);
+  await passInSteps(700);
 }
 async function begin() {
   await press(/^Play /);
   await press('Start first game');
-  await wait(4000);
+  await passInSteps(4000);
 }
 
 test('a day with two of four contents opened goes on at the third, without its instruction', async () => {
   await openOverview(['One', 'Two', 'Three', 'Four'].map(page), 2);
   await press(/^Play /);
   expect(where()).toBe('DailySerie/DailySerieStart');
-  await wait(4000);
+  await passInSteps(4000);
   expect(screen.getByText('Three')).toBeTruthy();
 });
 
@@ -97,7 +93,7 @@ test('a session keeps its day past midnight, and the app turns to the new day wh
   const { results } = await openOverview(['One', 'Two'].map(page));
   await begin();
   await press('I have read it!');
-  await wait(5000);
+  await passInSteps(5000);
   await press('I have read it!');
   expect(results()).toMatchObject([
     { dayId: 11, dailySerieContentId: 100, localDate: '2026-3-9' },
@@ -108,7 +104,7 @@ test('a session keeps its day past midnight, and the app turns to the new day wh
   await press('Continue');
   expect(screen.getByText('+36pts')).toBeTruthy();
   await press('Continue');
-  await wait(1500);
+  await passInSteps(1500);
   expect(screen.getByText('1 to play')).toBeTruthy();
 });
 
@@ -116,9 +112,9 @@ test('an answer just after the time has run out changes nothing', async () => {
   const { results } = await openOverview([mcqContent()]);
   await begin();
   const answer = screen.getByText('Apple', { includeHiddenElements: true });
-  await wait(33_500);
+  await passInSteps(33_500);
   await fireEvent.press(answer);
-  await wait(5000);
+  await passInSteps(5000);
   await press('No');
   expect(results()).toMatchObject([
     { questionPoints: 0, bonusPoints: 6, timeout: true, timeSpentQuestion: 27_000 },

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { AppState, type AppStateStatus, View } from 'react-native';
 import { init } from '@/i18n';
@@ -12,6 +12,7 @@ import { FETCH_CARDS } from '@/store/actions/cards';
 import { fetchMe } from '@/store/actions/player';
 import { ACTIVITY_TYPE, CARD_TYPE, VIDEO_TYPE } from '@/utils/constants';
 import { fakeServer } from '../../../tests/fakeServer';
+import { press } from '../../../tests/gestures';
 import { makeStore } from '../../../tests/makeStore';
 import { renderApp, where } from '../../../tests/renderApp';
 import { reply } from '../../../tests/replies';
@@ -52,11 +53,6 @@ async function openHome(player = {}) {
   await renderApp(Root, store);
   await pass();
   return { requests, store };
-}
-
-async function press(name: string | RegExp) {
-  await fireEvent.press(screen.getByRole('button', { name }));
-  await pass();
 }
 
 beforeAll(init);

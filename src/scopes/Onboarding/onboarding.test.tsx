@@ -9,7 +9,8 @@ import { fetchMe } from '@/store/actions/player';
 import { getPlayerStatus } from '@/store/selectors/player';
 import { wait } from '@/utils/wait';
 import { createTestFlow } from '../../../tests/createTestFlow';
-import { fakeServer } from '../../../tests/fakeServer';
+import { type Answers, fakeServer } from '../../../tests/fakeServer';
+import { press } from '../../../tests/gestures';
 import { makeStore } from '../../../tests/makeStore';
 import { renderApp, where } from '../../../tests/renderApp';
 import { pass } from '../../../tests/time';
@@ -38,7 +39,7 @@ const ITEMS = [
 ];
 
 /** A company that places its players by region and site. */
-function startCompany(answers: Parameters<typeof fakeServer>[0] = {}) {
+function startCompany(answers: Answers = {}) {
   let held: typeof ITEMS = [];
   const show = () => ({
     body: {
@@ -88,11 +89,6 @@ async function open(answers?: Parameters<typeof startCompany>[0]) {
   return { requests, getStatus: () => getPlayerStatus(store.getState()) };
 }
 
-/** Time for a press, its request and what follows. */
-async function press(name: string | RegExp, role: 'button' | 'radio' = 'button') {
-  await fireEvent.press(screen.getByRole(role, { name }));
-  await pass();
-}
 const listed = () => screen.queryAllByRole('radio').map(({ props }) => props.accessibilityLabel);
 
 async function readPresentation() {

@@ -5,8 +5,10 @@ import { picturePicker } from '@/platform/media/picturePicker';
 import { crashReporter } from '@/platform/reporting/crashReporter';
 import { fileUpload } from '@/platform/storage/fileUpload';
 import { wait } from '@/utils/wait';
+import type { Answers } from '../../../tests/fakeServer';
+import { goOffline, press } from '../../../tests/gestures';
 import { where } from '../../../tests/renderApp';
-import { type Answers, goOffline, openTabs, press, refused } from '../../../tests/signedInApp';
+import { openTabs, refused } from '../../../tests/signedInApp';
 import { pass } from '../../../tests/time';
 import { ProfileNavigator } from './ProfileNavigator';
 

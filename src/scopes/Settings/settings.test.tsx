@@ -8,8 +8,10 @@ import { documentStorage } from '@/store/documentStorage';
 import * as appSelectors from '@/store/selectors/app';
 import { getPlayerToken } from '@/store/selectors/player';
 import { wait } from '@/utils/wait';
+import type { Answers } from '../../../tests/fakeServer';
+import { goOffline, press } from '../../../tests/gestures';
 import { where } from '../../../tests/renderApp';
-import { type Answers, catchAlerts, goOffline, openTabs, press, refused } from '../../../tests/signedInApp';
+import { catchAlerts, openTabs, refused } from '../../../tests/signedInApp';
 import { pass } from '../../../tests/time';
 import { SettingsNavigator } from './SettingsNavigator';
 

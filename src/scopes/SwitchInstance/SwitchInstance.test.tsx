@@ -8,7 +8,7 @@ import { fetchMe } from '@/store/actions/player';
 import { documentStorage, PATH } from '@/store/documentStorage';
 import { getInstanceId } from '@/store/selectors/app';
 import { isPlayerAuthenticated } from '@/store/selectors/player';
-import { fakeServer } from '../../../tests/fakeServer';
+import { type Answers, fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { pass } from '../../../tests/time';
 import { SwitchInstance } from './SwitchInstance';
@@ -22,7 +22,7 @@ const BY_CODE = 'POST /api/instance/byCode';
 const type = (code: string) => fireEvent.changeText(screen.getByLabelText(/activation code/), code);
 
 /** A player who has a document on the phone is at the screen. */
-async function open(answer: Parameters<typeof fakeServer>[0][string]) {
+async function open(answer: Answers[string]) {
   const requests = fakeServer({
     'GET /api/Players/me': { body: { user: { id: 7, status: 'active' }, token: { id: 'token' } } },
     [BY_CODE]: answer,

@@ -2,7 +2,7 @@ import { persistStorage } from '@/platform/storage/persistStorage';
 import { connectivity } from '@/platform/system/connectivity';
 import { device } from '@/platform/system/device';
 import { wait } from '@/utils/wait';
-import { fakeServer } from '../../../tests/fakeServer';
+import { type Answers, fakeServer } from '../../../tests/fakeServer';
 import { configureStore } from '../configureStore';
 import { restoreState } from '../persistence/persistor';
 import { App } from '../records/app';
@@ -30,7 +30,7 @@ async function start() {
 
 /** The app of player 7, whose reads of activities 1 to 3 the server takes unless a test says otherwise. */
 async function startSignedIn() {
-  const answers: Parameters<typeof fakeServer>[0] = {
+  const answers: Answers = {
     [FETCH_ME]: signedIn(7, 'first'),
     [`${READ}1`]: {},
     [`${READ}2`]: {},

@@ -1,6 +1,6 @@
 import { pushNotifications } from '@/platform/system/pushNotifications';
 import { wait } from '@/utils/wait';
-import { fakeServer } from '../../../tests/fakeServer';
+import { type Answers, fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { toPlain } from '../records/toPlain';
 import { getPlayer } from '../selectors/player';
@@ -33,7 +33,7 @@ const accepting = {
 };
 
 /** Goes through the sign-up up to the password, and sends that. */
-async function signUp(answers: Parameters<typeof fakeServer>[0]) {
+async function signUp(answers: Answers) {
   const store = makeStore();
   const requests = fakeServer(answers);
   await store.dispatch(signupFetchLanguages());

@@ -15,6 +15,9 @@ import type { Plain } from '../records/toPlain';
 export const getTotalNumberOfContents = ({ dailySerie }: Pick<Plain<Activity>, 'dailySerie'>) =>
   (dailySerie?.days ?? []).reduce((total, day) => total + (day?.dailySerieContents.length ?? 0), 0);
 
+export const isRunningAt = (activity: Activity | null, time: Date) =>
+  !!activity && activity.startDate <= time && time <= activity.endDate;
+
 /** The entry with its campaign changed; one without a campaign stays as it is. */
 export function updateDailySerie(entry: Card, update: (dailySerie: DailySerie) => DailySerie): Card {
   const { activity } = entry;

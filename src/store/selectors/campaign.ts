@@ -14,6 +14,7 @@ import {
   getCurrentDayIdForDailySerieIntenseFromTimeline,
   getNextDayForDailySerie,
   getTodayDay,
+  isRunningAt,
   updateDailySerie,
 } from './calendar';
 import { getSessionTime } from './clocks';
@@ -54,7 +55,7 @@ const withNextDay = rememberForDay((entry, today) => {
 export const getRunningDailySeries = createDaySelector([getDailySeries, campaignToday], (entries, today) => {
   const time = campaignNow();
   return entries
-    .filter(({ activity }) => activity && activity.startDate <= time && time <= activity.endDate)
+    .filter(({ activity }) => isRunningAt(activity, time))
     .map(entry => withNextDay(entry, today));
 });
 

@@ -7,6 +7,7 @@ import type { Card, Celebration } from '../records/activity';
 import { Image } from '../records/media';
 import type { RootState } from '../state';
 import { getInstanceId } from './app';
+import { isRunningAt } from './calendar';
 import { createSelector } from './createSelector';
 import { isDailyQuestionPlayed, isReplayLimitReached } from './library';
 
@@ -30,7 +31,7 @@ const getFirstCard = (cardType: number) =>
 /** As of the last change of the cards: each refresh replaces them. */
 function running(cards: List<Card>): List<Card> {
   const time = now();
-  return cards.filter(({ activity }) => activity && activity.startDate <= time && time <= activity.endDate);
+  return cards.filter(({ activity }) => isRunningAt(activity, time));
 }
 
 const newestFirst = (cards: List<Card>) =>

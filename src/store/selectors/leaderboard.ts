@@ -4,7 +4,7 @@ import type { Card } from '../records/activity';
 import type { LeaderboardActivity } from '../records/leaderboard';
 import type { LeaderboardEntry } from '../records/leaderboardEntry';
 import type { RootState } from '../state';
-import { getTodayDay } from './calendar';
+import { getTodayDay, isRunningAt } from './calendar';
 import { getRunningDailySeries } from './campaign';
 import { createSelector } from './createSelector';
 
@@ -29,7 +29,7 @@ export const getRunningLeaderboards = createSelector(
   (leaderboards, campaigns) => {
     const time = now();
     return leaderboards
-      .filter(({ activity }) => activity && activity.startDate <= time && time <= activity.endDate)
+      .filter(({ activity }) => isRunningAt(activity, time))
       .map(leaderboard => withProgress(leaderboard, campaigns));
   },
 );

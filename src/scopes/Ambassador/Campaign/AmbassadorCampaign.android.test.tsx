@@ -2,9 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { init } from '@/i18n';
 import { localToday } from '@/utils/days';
+import type { Answers } from '../../../../tests/fakeServer';
+import { go, press } from '../../../../tests/gestures';
 import { where } from '../../../../tests/renderApp';
-import { type Answers, press } from '../../../../tests/signedInApp';
-import { go, listOf, member, REFUSAL, slowly, startTeamManager } from '../../../../tests/teamManager';
+import { listOf, member, REFUSAL, slowly, startTeamManager } from '../../../../tests/teamManager';
 import { pass } from '../../../../tests/time';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));

@@ -1,9 +1,10 @@
 import { screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
 import { navigationRef } from '@/navigation/navigateTo';
+import type { Answers } from '../../../../tests/fakeServer';
+import { go, press } from '../../../../tests/gestures';
 import { where } from '../../../../tests/renderApp';
-import { type Answers, press } from '../../../../tests/signedInApp';
-import { go, listOf, member, REFUSAL, slowly, startTeamManager } from '../../../../tests/teamManager';
+import { listOf, member, REFUSAL, slowly, startTeamManager } from '../../../../tests/teamManager';
 import { pass } from '../../../../tests/time';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTypedDispatch, useTypedSelector } from '@/hooks';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { navigateTo } from '@/navigation/navigateTo';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { actions } from '@/store/actions/ambassador';
@@ -15,19 +16,13 @@ export function useRemoval(playerId: number, goBack: () => void) {
   useErrorBanner(getUpdateFolloweeErrorMessage);
 
   // Nothing opens over this screen. Its focus would not tell, for in the browser the next player has the same route.
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   async function remove() {
     setIsRemoving(true);
     AnalyticsTracker.userAmbassadorRemovePlayer();
     const { error } = await dispatch(actions.updateFollowee(playerId, false));
-    if (!isShown.current) return;
+    if (!isMounted.current) return;
     setIsAsking(false);
     if (error) setIsRemoving(false);
     else if (isLastOfCampaign) navigateTo('AmbassadorDashboard');

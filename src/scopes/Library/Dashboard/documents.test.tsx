@@ -2,7 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
 import { navigationRef } from '@/navigation/navigateTo';
 import { documentStorage } from '@/store/documentStorage';
-import { go, goOffline, press, startLibrary } from '../../../../tests/openLibrary';
+import { go, goOffline, press } from '../../../../tests/gestures';
+import { startLibrary } from '../../../../tests/openLibrary';
 import { where } from '../../../../tests/renderApp';
 import { pass } from '../../../../tests/time';
 

@@ -2,7 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
 import { documentStorage } from '@/store/documentStorage';
 import { wait } from '@/utils/wait';
-import { go, press, startLibrary } from '../../../../tests/openLibrary';
+import { go, press } from '../../../../tests/gestures';
+import { startLibrary } from '../../../../tests/openLibrary';
 import { pass } from '../../../../tests/time';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SButton } from '@/components/buttons/SButton';
 import { SContainer } from '@/components/layout/SContainer';
@@ -7,35 +6,25 @@ import { Page } from '@/components/page/Page';
 import { SText } from '@/components/text/SText';
 import { SPACING } from '@/customization/theme';
 import { useColor } from '@/hooks';
+import { useBackButton } from '@/hooks/useBackButton';
 import { t } from '@/i18n';
+import type { Navigation } from '@/navigation/goBack';
 import { navigateTo } from '@/navigation/navigateTo';
 import { useNoSwipeBack } from '@/navigation/useNoSwipeBack';
 import { useParams } from '@/navigation/useParams';
-import { backButton } from '@/platform/system/backButton';
 import { describeOrderResult } from './orderResult';
 
 /** By name, for the player may have left the form, or the shop too, while the order ran. */
 const returnToShop = () => navigateTo('GiftShopDashboard', { previousScreen: 'ProfileDashboard' });
-
-/** No way back leads to the form, which is still filled in: neither Android's button nor an iPhone's swipe. */
-function useWayBackToShop() {
-  const isFocused = useIsFocused();
-  useNoSwipeBack();
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    return backButton.subscribe(() => {
-      returnToShop();
-      return true;
-    });
-  }, [isFocused]);
-}
 
 /** Tells whether the order went through, and why not. */
 export function GiftShopConfirmation() {
   const color = useColor('profile');
   const { error = null } = useParams('GiftShopConfirmation');
   const { title, message } = describeOrderResult(error);
-  useWayBackToShop();
+  // No way back leads to the form, which is still filled in.
+  useNoSwipeBack();
+  useBackButton(useNavigation<Navigation>(), returnToShop);
 
   return (
     <Page background={color.tint(100)} scrollEnabled={false}>

@@ -3,15 +3,10 @@ import { init } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { backButton } from '@/platform/system/backButton';
 import { wait } from '@/utils/wait';
+import type { Answers } from '../../../../tests/fakeServer';
+import { goOffline, press } from '../../../../tests/gestures';
 import { where } from '../../../../tests/renderApp';
-import {
-  type Answers,
-  catchAlerts,
-  goOffline,
-  openTabs,
-  press,
-  refused,
-} from '../../../../tests/signedInApp';
+import { catchAlerts, openTabs, refused } from '../../../../tests/signedInApp';
 import { pass } from '../../../../tests/time';
 import { ProfileNavigator } from '../ProfileNavigator';
 import { describeOrderResult } from './orderResult';

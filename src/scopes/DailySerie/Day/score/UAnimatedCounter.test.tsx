@@ -1,8 +1,8 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
+import { pass } from '../../../../../tests/time';
 import { UAnimatedCounter } from './UAnimatedCounter';
 
 const count = { from: 10, to: 20, duration: 1000, delay: 500, prefix: '+', suffix: ' pts' };
-const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
 beforeEach(() => jest.useFakeTimers());
 

@@ -4,6 +4,7 @@ import type { Color } from '@/customization/Color';
 import { COLORS } from '@/customization/theme';
 import { useInsets } from '@/platform/display/insets';
 import type { ViewStyles } from '@/types/styles';
+import { gameStyle } from '../../gameStyle';
 import { SComprehensionQuestion } from '../bonus/SComprehensionQuestion';
 import type { YesAndNo } from '../bonus/SDoubleButton';
 import { SScore } from '../score/SScore';
@@ -95,7 +96,7 @@ export function SAnswerFooter({
             style={{ opacity }}
           />
         ) : (
-          <View style={styles.score}>
+          <View style={[styles.score, gameStyle.leftToRight]}>
             <Animated.View style={{ transform: [{ translateX: follow(values.scoreProgress, [-300, 0]) }] }}>
               <SScore labels={scoreLabels} scores={scoreDetails} starsAnim={values.starsProgress} />
             </Animated.View>
@@ -126,7 +127,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    direction: 'ltr',
   },
   divider: { width: 1, height: 167, backgroundColor: COLORS.CORE_DISABLED },
   band: { position: 'absolute', bottom: 0, zIndex: 0 },

@@ -1,10 +1,10 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
+import { pass } from '../../../../../tests/time';
 import { type CountdownLabels, UTimeCountdown } from './UTimeCountdown';
 
 const HOUR = 3_600_000;
 const labels: CountdownLabels = (count, unit) =>
   ({ days: `${count} days`, hours: 'h', minutes: 'min' })[unit];
-const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,0 +1,18 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { returnTo } from '@/navigation/navigateTo';
+import { connectivity } from '@/platform/system/connectivity';
+import { pass } from './time';
+
+/** Leaves time for the press, a quick request and what follows. Needs fake timers, as `go` does. */
+export async function press(name: string | RegExp, role: 'button' | 'radio' | 'tab' = 'button') {
+  await userEvent.press(screen.getByRole(role, { name }));
+  await pass();
+}
+
+/** Opens a screen as another one would. */
+export async function go(...route: Parameters<typeof returnTo>) {
+  await act(async () => returnTo(...route));
+  await pass();
+}
+
+export const goOffline = () => jest.spyOn(connectivity, 'current').mockReturnValue(false);
