@@ -5,7 +5,7 @@ import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useHorizontalDrag } from '@/hooks/useHorizontalDrag';
 import type { ViewStyles } from '@/types/styles';
 import { browserStyle } from '../browserStyle';
-import { timing } from '../motion/animations';
+import { followWithin, timing } from '../motion/animations';
 
 interface SCardProps {
   index: number;
@@ -57,11 +57,11 @@ export function SCard({ index, onSwipeStart, onSwipeEnd, onCardDismissed, childr
   });
 
   const opacity = hasEntered
-    ? translateX.interpolate({
-        inputRange: [-TRANSPARENT_WIDTH, -OPAQUE_WIDTH, OPAQUE_WIDTH, TRANSPARENT_WIDTH],
-        outputRange: [0, 1, 1, 0],
-        extrapolate: 'clamp',
-      })
+    ? followWithin(
+        translateX,
+        [-TRANSPARENT_WIDTH, -OPAQUE_WIDTH, OPAQUE_WIDTH, TRANSPARENT_WIDTH],
+        [0, 1, 1, 0],
+      )
     : translateY.interpolate({ inputRange: [0, ENTRY_OFFSET], outputRange: [1, 0] });
   return (
     <Animated.View

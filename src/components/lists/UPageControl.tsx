@@ -2,6 +2,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { BLACK, type Color } from '@/customization/Color';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
+import { followWithin } from '../motion/animations';
 
 export interface PageControlLook {
   /** Where the dots stand: under the pages, or over them at one of their sides or corners. */
@@ -48,11 +49,11 @@ export function UPageControl({
   const drawDot = (dot: number) => {
     const looks = pages.map(page => getControlStyle(dot, page, numberOfPages));
     const follow = (measure: keyof (typeof looks)[number]) =>
-      (currentPage ?? firstPage).interpolate({
-        inputRange: pages.map(page => page * width),
-        outputRange: looks.map(look => look[measure]),
-        extrapolate: 'clamp',
-      });
+      followWithin(
+        currentPage ?? firstPage,
+        pages.map(page => page * width),
+        looks.map(look => look[measure]),
+      );
     const size = follow('size');
     return (
       <Animated.View

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { NATIVE_DRIVER } from '@/utils/nativeDriver';
+import { followWithin } from '../motion/animations';
 
 interface Collapse {
   /** How far the list in front is scrolled, in points. */
@@ -24,11 +25,7 @@ export const CollapseContext = createContext<Collapse>({ collapseAnim: new Anima
 export const slideUp = (collapseAnim: Animated.Value, distance: number) => ({
   transform: [
     {
-      translateY: collapseAnim.interpolate({
-        inputRange: [0, distance],
-        outputRange: [0, -distance],
-        extrapolate: 'clamp',
-      }),
+      translateY: followWithin(collapseAnim, [0, distance], [0, -distance]),
     },
   ],
 });

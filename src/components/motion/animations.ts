@@ -34,3 +34,10 @@ export const spring = (
 /** Goes from `from` to `to` while a value goes from 0 to 1, and beyond with a curve that overshoots. */
 export const between = <Output extends number | string>(value: Animated.Value, from: Output, to: Output) =>
   value.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+
+/** Maps a value linearly between stops; beyond them it stays at its end values. */
+export const followWithin = <Output extends number | string>(
+  value: Animated.Value,
+  inputRange: number[],
+  outputRange: Output[],
+) => value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });

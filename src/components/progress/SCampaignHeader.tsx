@@ -6,6 +6,7 @@ import type { Navigation } from '@/navigation/goBack';
 import type { RouteName } from '@/navigation/routes';
 import type { ViewStyles } from '@/types/styles';
 import { SSpacer } from '../layout/SSpacer';
+import { followWithin } from '../motion/animations';
 import { SafeArea } from '../page/SafeArea';
 import { SHeader } from '../page/SHeader';
 import { SBackgroundImage } from '../pictures/SBackgroundImage';
@@ -48,7 +49,7 @@ export const SCampaignHeader = memo(
     style,
   }: SCampaignHeaderProps) => {
     const follow = (from: number, to: number, end = COLLAPSE) =>
-      collapseAnim.interpolate({ inputRange: [0, end], outputRange: [from, to], extrapolate: 'clamp' });
+      followWithin(collapseAnim, [0, end], [from, to]);
     const shift = (distance: number) => ({ transform: [{ translateY: follow(0, distance) }] });
     const fade = { opacity: follow(1, 0, COLLAPSE / 2) };
 

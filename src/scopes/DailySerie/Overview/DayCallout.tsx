@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { UIntenseButton } from '@/components/buttons/UIntenseButton';
 import { Gradient } from '@/components/layout/Gradient';
-import { spring, timing } from '@/components/motion/animations';
+import { followWithin, spring, timing } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { UText } from '@/components/text/UText';
 import type { Color } from '@/customization/Color';
@@ -49,7 +49,7 @@ export function DayCallout({ dayId, describe, delay, color, onPlay }: DayCallout
 
   const callout = describe(shownDayId);
   if (!callout) return null;
-  const opacity = presence.interpolate({ inputRange: [0, 100], outputRange: [0, 1], extrapolate: 'clamp' });
+  const opacity = followWithin(presence, [0, 100], [0, 1]);
   return (
     <>
       <Animated.View style={[styles.backdrop, { height: 206 + bottom, opacity }]}>

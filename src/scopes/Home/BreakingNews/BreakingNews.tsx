@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { UOverlayButton } from '@/components/buttons/UOverlayButton';
-import { timing } from '@/components/motion/animations';
+import { followWithin, timing } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { Page } from '@/components/page/Page';
 import { WHITE } from '@/customization/Color';
@@ -42,11 +42,7 @@ function CloseButton({
 }) {
   const rest = SPACING.SPACING4 + useInsets().top;
   const way = Math.max(start - rest, 0);
-  const translateY = scrollY.interpolate({
-    inputRange: [0, way],
-    outputRange: [rest + way, rest],
-    extrapolate: 'clamp',
-  });
+  const translateY = followWithin(scrollY, [0, way], [rest + way, rest]);
   return (
     <UOverlayButton
       icon="close"

@@ -1,6 +1,7 @@
 import { useContext, useMemo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { CollapseContext } from '@/components/lists/collapsingHeader';
+import { followWithin } from '@/components/motion/animations';
 import { useInsets } from '@/platform/display/insets';
 import type { LeaderboardEntry } from '@/store/records/leaderboardEntry';
 import { OWN_ROW_HEIGHT } from './layout';
@@ -20,11 +21,7 @@ export function StickyOwnRow({ entry, colors, depth }: StickyOwnRowProps) {
   const translateY = useMemo(() => {
     if (depth === undefined) return 0;
     const meeting = depth + height;
-    return collapseAnim.interpolate({
-      inputRange: [meeting - 0.01, meeting],
-      outputRange: [0, height],
-      extrapolate: 'clamp',
-    });
+    return followWithin(collapseAnim, [meeting - 0.01, meeting], [0, height]);
   }, [collapseAnim, depth, height]);
 
   const backgroundColor = colors.color.hexString();

@@ -1,6 +1,6 @@
 import { Children, type ReactNode, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { timing } from '@/components/motion/animations';
+import { followWithin, timing } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { ANIMATIONS } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
@@ -34,11 +34,7 @@ export function SBattleComprehensionCardWrapper({
   });
 
   const drawCard = (card: ReactNode, index: number) => {
-    const translateY = animCard.interpolate({
-      inputRange: [index - 1, index + 1],
-      outputRange: [height, -height],
-      extrapolate: 'clamp',
-    });
+    const translateY = followWithin(animCard, [index - 1, index + 1], [height, -height]);
     return (
       <Animated.View
         aria-hidden={index !== indexCard}

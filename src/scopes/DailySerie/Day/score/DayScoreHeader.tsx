@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { type Animated, Easing, StyleSheet, View } from 'react-native';
-import { timing, useScriptValue } from '@/components/motion/animations';
+import { followWithin, timing, useScriptValue } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { UText } from '@/components/text/UText';
 import type { Color } from '@/customization/Color';
@@ -27,8 +27,7 @@ export function DayScoreHeader({ title, color }: { title: string; color: Color }
   }, [motion, titleAnimation, subtitleAnimation, explosionAnimation]);
 
   const appear = (value: Animated.Value, turn: number, opacity: number[], scale: number[]) => {
-    const follow = (outputRange: number[]) =>
-      value.interpolate({ inputRange: [0, turn, 100], outputRange, extrapolate: 'clamp' });
+    const follow = (outputRange: number[]) => followWithin(value, [0, turn, 100], outputRange);
     return { opacity: follow(opacity), transform: [{ scale: follow(scale) }] };
   };
   return (

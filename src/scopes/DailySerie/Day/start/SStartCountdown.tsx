@@ -1,5 +1,5 @@
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { timing } from '@/components/motion/animations';
+import { followWithin, timing } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { UText } from '@/components/text/UText';
 import { COLORS, DIMENSIONS } from '@/customization/theme';
@@ -45,7 +45,7 @@ export function SStartCountdown({ countdownText, playAnimation, onAnimationEnd }
     <Animated.View style={[styles.disc, { transform: [{ scale }] }]}>
       {countdownText.map((text, index) => {
         const follow = (outputRange: number[]) =>
-          turn.interpolate({ inputRange: [index, index + 1, index + 2], outputRange, extrapolate: 'clamp' });
+          followWithin(turn, [index, index + 1, index + 2], outputRange);
         const transform = [{ scale: textScale }, { translateY: follow([30, 0, -130]) }];
         return (
           <UText

@@ -1,4 +1,5 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { followWithin } from '@/components/motion/animations';
 import { UText } from '@/components/text/UText';
 import { BLACK, type Color } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
@@ -17,11 +18,9 @@ const LABEL_COLOR = '#909090';
 
 function getChapterMotion(progress: Animated.Value, index: number, share: number) {
   const [before, shown, gone] = [(index - 1) * share, index * share, (index + 0.5) * share];
-  const follow = (inputRange: number[], outputRange: number[]) =>
-    progress.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
   return {
-    opacity: follow([before, shown, gone], [0, 1, 0]),
-    transform: [{ translateY: follow([before, shown], [48, 0]) }],
+    opacity: followWithin(progress, [before, shown, gone], [0, 1, 0]),
+    transform: [{ translateY: followWithin(progress, [before, shown], [48, 0]) }],
   };
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { followWithin } from '@/components/motion/animations';
 import type { Color } from '@/customization/Color';
 import { COLORS } from '@/customization/theme';
 import { useInsets } from '@/platform/display/insets';
@@ -39,7 +40,7 @@ export interface SAnswerFooterProps {
 const DELAY_WITHOUT_QUESTION = 1000;
 
 const follow = (progress: Animated.Value, outputRange: number[], inputRange = [0, 100]) =>
-  progress.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+  followWithin(progress, inputRange, outputRange);
 
 /** Lies over the foot of an answer screen: the bonus question, then the content's score, then the way on. */
 export function SAnswerFooter({

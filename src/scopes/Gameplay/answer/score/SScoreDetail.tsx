@@ -1,4 +1,5 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { followWithin } from '@/components/motion/animations';
 import { UText } from '@/components/text/UText';
 import { SECONDARY_GREY } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
@@ -21,11 +22,11 @@ export function SScoreDetail({ scoreDetails = [], progress, style }: SScoreDetai
   return (
     <View style={[styles.block, style]}>
       {scoreDetails.map(({ points, category, content }, index) => {
-        const translateY = (progress ?? atRest).interpolate({
-          inputRange: [index * share, (index + 1) * share],
-          outputRange: [HEIGHT, 0],
-          extrapolate: 'clamp',
-        });
+        const translateY = followWithin(
+          progress ?? atRest,
+          [index * share, (index + 1) * share],
+          [HEIGHT, 0],
+        );
         return (
           <Animated.View key={category} style={[styles.line, { transform: [{ translateY }] }]}>
             <UText typo="H4_STRONG" style={styles.points}>

@@ -1,4 +1,5 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { followWithin } from '@/components/motion/animations';
 import { UIcon } from '@/components/pictures/UIcon';
 import { USvg } from '@/components/pictures/USvg';
 import { COLORS } from '@/customization/theme';
@@ -23,11 +24,11 @@ const RIPPLE_END = 200 / 3;
 export function UStar({ animationProgress, animStart = 0, size, small = false, style }: UStarProps) {
   const isEarned = animStart !== STAYS_EMPTY;
   const follow = <Value extends number | string>(stops: number[], outputRange: Value[]) =>
-    animationProgress.interpolate({
-      inputRange: stops.map(stop => animStart + stop),
+    followWithin(
+      animationProgress,
+      stops.map(stop => animStart + stop),
       outputRange,
-      extrapolate: 'clamp',
-    });
+    );
   const rippleSide = follow([0, RIPPLE_END], [16, 40]);
   const ripple = {
     width: rippleSide,

@@ -1,5 +1,5 @@
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { between, timing } from '@/components/motion/animations';
+import { between, followWithin, timing } from '@/components/motion/animations';
 import type { Color } from '@/customization/Color';
 import { COLORS } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
@@ -24,7 +24,7 @@ export function UGameSelectorStatus({ selected = false, backgroundColor }: UGame
   });
 
   const sizeOf = (value: Animated.Value) => ({ transform: [{ scale: between(value, 0.5, 1) }] });
-  const opacity = disc.interpolate({ inputRange: [0, 0.01], outputRange: [0, 1], extrapolate: 'clamp' });
+  const opacity = followWithin(disc, [0, 0.01], [0, 1]);
   return (
     <View style={styles.place}>
       <Animated.View style={[styles.circle, styles.ring, sizeOf(ring)]} />

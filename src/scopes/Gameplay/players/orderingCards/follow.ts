@@ -4,10 +4,6 @@ import type { Animated } from 'react-native';
 export const follow = (value: Animated.Value, inputRange: number[], outputRange: number[]) =>
   value.interpolate({ inputRange, outputRange });
 
-/** The same, but it stays at its end values. */
-export const followWithin = (value: Animated.Value, inputRange: number[], outputRange: number[]) =>
-  value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
-
 /** Stops at equal steps from 0 to `end`, one for each of the values. */
 export const stopsFor = (values: number[], end: number) =>
   values.map((_, index) => (end * index) / (values.length - 1));

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import type { ColorLike } from '@/components/colorValue';
-import { timing } from '@/components/motion/animations';
+import { followWithin, timing } from '@/components/motion/animations';
 import { UText } from '@/components/text/UText';
 import { COLORS, SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
@@ -39,7 +39,7 @@ export function QuestionStrip({
     const question = questions[index];
     if (question === undefined) return null;
     const follow = (outputRange: number[]) =>
-      position.interpolate({ inputRange: [index - 1, index, index + 1], outputRange, extrapolate: 'clamp' });
+      followWithin(position, [index - 1, index, index + 1], outputRange);
     const slide = { opacity: follow([0, 1, 0]), transform: [{ translateX: follow([-width, 0, width]) }] };
     return (
       <Animated.View key={index} aria-hidden={index !== shown} style={[StyleSheet.absoluteFill, slide]}>

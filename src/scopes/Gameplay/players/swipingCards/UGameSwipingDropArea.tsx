@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { followWithin } from '@/components/motion/animations';
 import { type Edge, SafeArea } from '@/components/page/SafeArea';
 import { COLORS } from '@/customization/theme';
 import { LEVELS } from './swipeRules';
@@ -21,11 +22,11 @@ export function UGameSwipingDropArea({
   style,
   children,
 }: UGameSwipingDropAreaProps) {
-  const backgroundColor = animationProgress.interpolate({
-    inputRange: LEVELS,
-    outputRange: [COLORS.CORE_WHITE, SELECTED_COLOR, COLORS.CORE_WHITE],
-    extrapolate: 'clamp',
-  });
+  const backgroundColor = followWithin(animationProgress, LEVELS, [
+    COLORS.CORE_WHITE,
+    SELECTED_COLOR,
+    COLORS.CORE_WHITE,
+  ]);
   return (
     <Animated.View style={[styles.area, { backgroundColor }, style]}>
       <SafeArea bottom={bottomInset} style={styles.area}>

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { followWithin } from '@/components/motion/animations';
 import { USvg } from '@/components/pictures/USvg';
 import { UText } from '@/components/text/UText';
 import { WHITE } from '@/customization/Color';
 import type { TextStyles } from '@/types/styles';
-import { followWithin } from '../follow';
 import type { GameValues } from '../gameValues';
 import { type TopInstructionLabels, TopInstructions } from '../TopInstructions';
 import { FIREFLY_SIZE, type FireflyValues, UFirefly } from '../UFirefly';

@@ -1,8 +1,9 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { followWithin } from '@/components/motion/animations';
 import { USvg } from '@/components/pictures/USvg';
 import { WHITE } from '@/customization/Color';
 import { COLORS } from '@/customization/theme';
-import { follow, followWithin } from '../follow';
+import { follow } from '../follow';
 
 interface USuccessIndicatorProps {
   /** From 0 to 1. */
