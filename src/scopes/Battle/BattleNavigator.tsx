@@ -1,3 +1,4 @@
+import { withInfo } from '@/components/banner/withInfo';
 import { createFlow } from '@/navigation/createFlow';
 import { ROUTES } from '@/navigation/routes';
 import { BattleAnswersScreen } from './Play/answers/BattleAnswersScreen';
@@ -13,8 +14,11 @@ const Flow = createFlow(
   { kind: 'switch' },
 );
 
-export const BattleNavigator = () => (
-  <KeepChallenge>
-    <Flow />
-  </KeepChallenge>
-);
+/** Its screens share one banner, for a save may fail after its screen has gone. */
+export const BattleNavigator = withInfo(function BattleNavigator() {
+  return (
+    <KeepChallenge>
+      <Flow />
+    </KeepChallenge>
+  );
+});

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { ROUTES, type RouteName } from '@/navigation/routes';
+import { device } from '@/platform/system/device';
 import { fetchAvailableChallenges } from '@/store/actions/battle';
 import { fetchMe } from '@/store/actions/player';
 import { CHALLENGE_STATUS } from '@/utils/constants';
@@ -167,6 +168,26 @@ test('a battle that is finished without a connection can be left, and waits in t
     '/api/ChallengeScores/me',
     '/api/Challenges/7/played',
   ]);
+});
+
+test('a browser tells of a score that was not saved, also when its screen has gone by then', async () => {
+  jest.replaceProperty(device, 'os', 'web');
+  const { go } = await open('BattlePlay', [challengeOf()]);
+  await go();
+  await press('Right');
+  await passInSteps(500);
+  let refuse = (_: Response) => {};
+  jest.mocked(fetch).mockReturnValueOnce(
+    new Promise(resolve => {
+      refuse = resolve;
+    }),
+  );
+  await answerBonus('Yes');
+  expect(where()).toBe('Battle/BattleEndScreen');
+
+  refuse(Response.json({ error: { message: 'The score is refused' } }, { status: 500 }));
+  await passInSteps(500);
+  expect(screen.getByText('The score is refused')).toBeOnTheScreen();
 });
 
 test.each([
