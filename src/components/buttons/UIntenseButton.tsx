@@ -71,7 +71,8 @@ export function UIntenseButton({
           <View style={[styles.row, styles.time]}>
             <UIcon name="chrono-point" size={20} color={textColor} />
             <UText typo="CAPTION" color={textColor}>
-              {time}
+              {/* The blank parts it from the label for whoever reads the button's text. */}
+              {` ${time}`}
             </UText>
           </View>
         ) : null}

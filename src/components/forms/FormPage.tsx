@@ -27,7 +27,7 @@ export function FormPage({ color, title, previousScreen, heading, label, childre
       headerProps={{ navigation: useNavigation(), title, previousScreen }}
       footer={button}
     >
-      <SHeading content={heading} label={label} color={color.getContrastColor()} />
+      <SHeading content={heading} label={label} level={title ? 2 : 1} color={color.getContrastColor()} />
       {children}
     </Page>
   );

@@ -9,6 +9,7 @@ import type { Align } from '@/types/styles';
 import { UIconToggle } from '../buttons/UIconToggle';
 import { UIconTouchable } from '../buttons/UIconTouchable';
 import type { IconName } from '../pictures/UAnimatedSvg';
+import { heading } from '../text/heading';
 import { UText } from '../text/UText';
 import { HeaderShadow } from './HeaderShadow';
 import { ProgressLine, type ProgressLineProps } from './ProgressLine';
@@ -82,7 +83,7 @@ export function SHeader({
             />
           )}
         </View>
-        <View role={title ? 'heading' : undefined} style={styles.title}>
+        <View {...(title ? heading() : {})} style={styles.title}>
           {title ? (
             <UText typo="H3_STRONG" align={align} color={contrast} numberOfLines={2}>
               {title}

@@ -46,6 +46,9 @@ export function STabBarItem({
     timing(opacity, toValue, { duration }).start();
   }, [toValue, opacity]);
 
+  // Once it is covered the grey item goes, or the tab would hold its label twice.
+  const greyOpacity = opacity.interpolate({ inputRange: [0, 0.9, 1], outputRange: [1, 1, 0] });
+
   const draw = (color: Color) => (
     <View style={[styles.item, showLabel && styles.labelledItem]}>
       <UIcon name={icon} size={28} color={color} />
@@ -65,7 +68,7 @@ export function STabBarItem({
       {...spaceKey}
       style={[browserStyle.pressable, styles.tab]}
     >
-      {draw(DISABLED_LABEL)}
+      <Animated.View style={{ opacity: greyOpacity }}>{draw(DISABLED_LABEL)}</Animated.View>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
         {draw(new Color(colorInstance).tint(700))}
       </Animated.View>

@@ -64,7 +64,13 @@ export const SCampaignHeader = memo(
             <SSpacer size={BAR_HEIGHT} />
           </SafeArea>
           <Animated.View style={[styles.texts, fade, shift(-COLLAPSE / 3)]}>
-            <STitle content={title} typo="H2" color={WHITE} numberOfLines={3} />
+            <STitle
+              role={title ? 'heading' : undefined}
+              content={title}
+              typo="H2"
+              color={WHITE}
+              numberOfLines={3}
+            />
             <View style={styles.label}>
               <UText typo={progress === null ? 'BODY2_STRONG' : 'BODY2'} color={WHITE}>
                 {label}

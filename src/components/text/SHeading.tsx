@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SPACING } from '@/customization/theme';
 import type { Align } from '@/types/styles';
 import type { ColorLike } from '../colorValue';
+import type { HeadingLevel } from './heading';
 import { UText } from './UText';
 
 interface SHeadingProps {
@@ -13,6 +14,8 @@ interface SHeadingProps {
   notice?: string;
   color?: ColorLike;
   align?: Align;
+  /** As a rule the page is named by its header. */
+  level?: HeadingLevel;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -24,7 +27,16 @@ const LAYOUTS = {
   compact: { lines: 2, block: { height: 65, justifyContent: 'center' } },
 } as const;
 
-export function SHeading({ content, type = 'standard', label, notice, color, align, style }: SHeadingProps) {
+export function SHeading({
+  content,
+  type = 'standard',
+  label,
+  notice,
+  color,
+  align,
+  level = 2,
+  style,
+}: SHeadingProps) {
   const { lines, block } = LAYOUTS[label ? 'label' : notice ? 'notice' : type];
   const line = { typo: 'BODY2', numberOfLines: 1, color, align } as const;
 
@@ -35,7 +47,15 @@ export function SHeading({ content, type = 'standard', label, notice, color, ali
           {label}
         </UText>
       ) : null}
-      <UText role="heading" typo="H4" numberOfLines={lines} color={color} align={align} style={styles.line}>
+      <UText
+        role="heading"
+        level={level}
+        typo="H4"
+        numberOfLines={lines}
+        color={color}
+        align={align}
+        style={styles.line}
+      >
         {content}
       </UText>
       {notice && !label ? (

@@ -19,6 +19,7 @@ interface STextProps {
   align?: Align;
   shadow?: boolean;
   numberOfLines?: number;
+  role?: 'heading';
   style?: ViewStyles;
 }
 
@@ -33,6 +34,7 @@ export function SText({
   align,
   shadow,
   numberOfLines,
+  role,
   style,
 }: STextProps) {
   const size = type === 'small' ? 'BODY2' : 'BODY1';
@@ -51,6 +53,7 @@ export function SText({
         color={color}
         align={align}
         shadow={shadow}
+        role={role}
         numberOfLines={numberOfLines}
       >
         {children}

@@ -6,6 +6,7 @@ import type { Typography } from '@/customization/typography';
 import type { Align, TextStyles } from '@/types/styles';
 import { browserStyle } from '../browserStyle';
 import { type ColorLike, colorValue } from '../colorValue';
+import { type HeadingLevel, heading } from './heading';
 
 export interface UTextProps {
   typo?: Typography;
@@ -15,6 +16,7 @@ export interface UTextProps {
   shadow?: boolean;
   /** Screen readers jump from heading to heading. */
   role?: 'heading';
+  level?: HeadingLevel;
   style?: TextStyles;
   children?: ReactNode;
 }
@@ -27,12 +29,13 @@ export function UText({
   numberOfLines,
   shadow = false,
   role,
+  level,
   style,
   children = '',
 }: UTextProps) {
   return (
     <Animated.Text
-      role={role}
+      {...(role && heading(level))}
       allowFontScaling={false}
       textBreakStrategy="simple"
       numberOfLines={numberOfLines}

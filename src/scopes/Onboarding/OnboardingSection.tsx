@@ -14,7 +14,7 @@ interface OnboardingSectionProps {
 export const OnboardingSection = ({ text = '', color, image }: OnboardingSectionProps) => (
   <View style={styles.page}>
     <SIllustration image={image} width={320} color={color} />
-    <SText align="center" color={color.getContrastColor()}>
+    <SText role="heading" align="center" color={color.getContrastColor()}>
       {text}
     </SText>
   </View>

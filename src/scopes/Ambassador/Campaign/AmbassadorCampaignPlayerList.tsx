@@ -41,7 +41,7 @@ export function AmbassadorCampaignPlayerList(list: PlayerListProps) {
   return (
     <>
       <View style={teamStyle.heading}>
-        <UText role="heading" typo="H3_STRONG">
+        <UText role="heading" level={2} typo="H3_STRONG">
           {t('ambassador:campaign.your_team')}
         </UText>
         <UText typo="BODY2">{t('ambassador:campaign.follow_the_progress_of_your_team')}</UText>

@@ -20,7 +20,7 @@ interface StatsBubbleProps extends BubbleProps {
 
 const MostFailedQuestions = ({ questions }: { questions: readonly MostFailedQuestion[] }) => (
   <View testID="MOST_FAILED_QUESTIONS" style={styles.questions}>
-    <UText role="heading" typo="H3_STRONG">
+    <UText role="heading" level={2} typo="H3_STRONG">
       {t('ambassador:campaign.most_failed_questions')}
     </UText>
     {questions.map(({ question, correctAnswerRate }, place) => (
@@ -48,7 +48,7 @@ export function AmbassadorCampaignStatsBubble({
   return (
     <View testID="STATS_BUBBLE_CONTAINER" onLayout={onLayout}>
       <SSpeechBubble isHidden={hide} onAnimationFinished={onAnimationFinished}>
-        <UText role="heading" typo="H4">
+        <UText role="heading" level={2} typo="H4">
           {t('ambassador:campaign.activity_report')}
         </UText>
         <UText typo="BODY2">{`${questions}, ${players}`}</UText>

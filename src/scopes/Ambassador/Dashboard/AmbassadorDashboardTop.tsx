@@ -54,7 +54,7 @@ const AmbassadorDashboardTeamBlock = ({ color, numFollowees }: BlockProps) => (
 
 const AmbassadorDashboardActivitiesHeading = () => (
   <View style={teamStyle.heading}>
-    <UText role="heading" typo="H3_STRONG">
+    <UText role="heading" level={2} typo="H3_STRONG">
       {t('ambassador:dashboard.team_activities')}
     </UText>
     <UText typo="CAPTION">{t('ambassador:dashboard.team_activities_notice')}</UText>

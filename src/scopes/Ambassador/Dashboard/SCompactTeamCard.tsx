@@ -36,7 +36,7 @@ function TeamInfoContent({ color, ...card }: SCompactTeamCardProps) {
   return (
     <>
       <USvg image="rectangle" height={98} colors={[color.tint(100)]} style={styles.artwork} />
-      <UText role="heading" typo="H3_STRONG" style={styles.title}>
+      <UText role="heading" level={2} typo="H3_STRONG" style={styles.title}>
         {card.teamInfoTitle}
       </UText>
       <UIconTouchable
@@ -75,7 +75,7 @@ function TeamInfoContent({ color, ...card }: SCompactTeamCardProps) {
 const TeamInvitationContent = ({ color, ...card }: SCompactTeamCardProps) => (
   <>
     <View style={styles.invitation}>
-      <UText role="heading" typo="H3_STRONG">
+      <UText role="heading" level={2} typo="H3_STRONG">
         {card.teamInvitationTitle}
       </UText>
       <UText typo="CAPTION">{card.teamInvitationNotice}</UText>

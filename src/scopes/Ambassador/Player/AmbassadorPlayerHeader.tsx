@@ -29,7 +29,7 @@ export function AmbassadorPlayerHeader({ player, onStatInfoClick }: AmbassadorPl
         <AmbassadorPlayerStats textColor={textColor} onStatInfoClick={onStatInfoClick} />
       </View>
       <View style={teamStyle.heading}>
-        <UText role="heading" typo="H3_STRONG">
+        <UText role="heading" level={2} typo="H3_STRONG">
           {t('ambassador:player.player_activities')}
         </UText>
       </View>

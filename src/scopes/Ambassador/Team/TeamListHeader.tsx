@@ -11,7 +11,7 @@ import { openSearch } from '../openSearch';
 
 const Introduction = () => (
   <View style={teamStyle.heading}>
-    <UText role="heading" typo="BODY1_STRONG">
+    <UText role="heading" level={2} typo="BODY1_STRONG">
       {t('ambassador:team.manage_team')}
     </UText>
     <UText typo="BODY2">{t('ambassador:team.add_remove_insight')}</UText>

@@ -65,6 +65,7 @@ export const AuthScreen = withInfo(function AuthScreen() {
     <Page background={color} headerProps={{ navigation: useNavigation() }}>
       <SLogo imageUrl={getLogo(instanceId)} />
       <SHeading
+        level={1}
         align="center"
         color={contrast}
         content={t('authentication:auth.title')}

@@ -10,7 +10,7 @@ export function MagicCodeHelp() {
   const contrast = color.getContrastColor();
   return (
     <Page background={color} headerProps={{ navigation: useNavigation() }}>
-      <SHeading content={t('authentication:magic_code_help.heading')} color={contrast} />
+      <SHeading level={1} content={t('authentication:magic_code_help.heading')} color={contrast} />
       <SText title={t('authentication:magic_code_help.what_is_it.title')} color={contrast}>
         {t('authentication:magic_code_help.what_is_it.content')}
       </SText>

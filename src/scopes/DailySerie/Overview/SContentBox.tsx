@@ -18,7 +18,7 @@ export function SContentBox({ title = '', loading = false, children, style }: SC
   return (
     <View aria-busy={loading} style={[styles.box, style]}>
       {title ? (
-        <UText typo="H3_STRONG" role="heading" style={styles.title}>
+        <UText typo="H3_STRONG" role="heading" level={2} style={styles.title}>
           {title}
         </UText>
       ) : null}

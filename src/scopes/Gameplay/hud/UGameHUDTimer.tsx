@@ -72,7 +72,7 @@ export function UGameHUDTimer({
           </View>
         ) : null}
         <View style={[styles.block, styles.playBlock]}>
-          <UText typo="H2" color={fade(color.tint(isPlaying ? 700 : 400))}>
+          <UText role="heading" typo="H2" color={fade(color.tint(isPlaying ? 700 : 400))}>
             {playLabel}
           </UText>
           {drawBar(playAnimation, styles.playTrack, 'play-bar')}

@@ -30,7 +30,7 @@ const renderPanel = ({ item: { image, title, text } }: { item: Plain<WelcomeCard
         <SImage image={image.url} width={DIMENSIONS.DEVICE.WIDTH - 2 * SPACING.SPACING4} />
       </View>
     )}
-    <STitle role="heading" align="left" content={title ?? ''} style={styles.title} />
+    <STitle role="heading" level={2} align="left" content={title ?? ''} style={styles.title} />
     <SText>{text}</SText>
   </View>
 );

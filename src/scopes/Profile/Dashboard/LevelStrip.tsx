@@ -40,6 +40,7 @@ export function LevelStrip({ currentLevel, isCentred, cardColor }: LevelStripPro
     <FlatList
       ref={list}
       horizontal
+      tabIndex={0}
       data={levels}
       keyExtractor={({ id }) => String(id)}
       getItemLayout={getItemLayout}

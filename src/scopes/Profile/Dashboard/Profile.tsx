@@ -53,7 +53,7 @@ export const Profile = withInfo(function Profile() {
     >
       <View style={[styles.player, { backgroundColor: color.hexString() }]}>
         <PlayerAvatar color={color} />
-        <SText typo="H4_STRONG" align="center" color={contrast}>
+        <SText role="heading" typo="H4_STRONG" align="center" color={contrast}>
           {playerName}
         </SText>
         {player.gameLevel?.name ? (

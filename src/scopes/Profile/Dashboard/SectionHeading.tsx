@@ -5,7 +5,13 @@ import { SPACING } from '@/customization/theme';
 
 /** `color` is the profile's, on whose lightest tint the heading stands. */
 export const SectionHeading = ({ content, color }: { content: string; color: Color }) => (
-  <UText role="heading" typo="BODY1_STRONG" color={color.tint(100).getContrastColor()} style={styles.heading}>
+  <UText
+    role="heading"
+    level={2}
+    typo="BODY1_STRONG"
+    color={color.tint(100).getContrastColor()}
+    style={styles.heading}
+  >
     {content}
   </UText>
 );

@@ -30,7 +30,7 @@ export function GiftShopConfirmation() {
     <Page background={color.tint(100)} scrollEnabled={false}>
       <SContainer type="compact" style={styles.card}>
         <View role="alert" style={styles.result}>
-          <SText typo="H4_STRONG" align="center">
+          <SText role="heading" typo="H4_STRONG" align="center">
             {title}
           </SText>
           <SText type="small" align="center">

@@ -56,7 +56,7 @@ export function DailySerieInstructionModal({
           <UText typo="BODY2" align="center">
             {title}
           </UText>
-          <UText typo="H3_STRONG" role="heading" align="center">
+          <UText typo="H3_STRONG" role="heading" level={2} align="center">
             {gameplayName}
           </UText>
         </View>

@@ -35,7 +35,7 @@ export function STextAnimated({
   const atRest = useAnimatedValue(0);
   return (
     <View style={[styles.block, style]}>
-      <UText typo="BODY2" align="center" color={LABEL_COLOR}>
+      <UText role="heading" typo="BODY2" align="center" color={LABEL_COLOR}>
         {label}
       </UText>
       <View aria-live="polite" style={styles.chapters}>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type Animated, StyleSheet, View } from 'react-native';
+import { heading } from '@/components/text/heading';
 import { UText } from '@/components/text/UText';
 import { gameStyle } from '../../gameStyle';
 import { STAYS_EMPTY, UStar } from './UStar';
@@ -39,7 +40,7 @@ export function SScore({ labels, scores, starsAnim }: SScoreProps) {
         <UStar {...star(1)} size={33} />
         <UStar {...star(2)} size={25} small style={styles.right} />
       </View>
-      <View testID="CONTENT__SCORE" style={styles.score}>
+      <View {...heading()} testID="CONTENT__SCORE" style={styles.score}>
         <UText typo="TYPO_SCORE" align="center">
           {shown.score}
         </UText>

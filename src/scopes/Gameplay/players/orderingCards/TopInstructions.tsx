@@ -24,7 +24,7 @@ export const TopInstructions = ({
     <UText align="center" color={WHITE} style={styles.faint}>
       {topInstructionLabelOne}
     </UText>
-    <UText align="center" color={WHITE} style={styles.strong}>
+    <UText role="heading" align="center" color={WHITE} style={styles.strong}>
       {topInstructionLabelTwo}
     </UText>
     <UText align="center" color={WHITE} numberOfLines={isQuestionShort ? 4 : undefined} style={styles.strong}>
