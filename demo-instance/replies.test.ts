@@ -62,7 +62,7 @@ test('the replies to all that screens ask for fill the whole store', async () =>
   const state = getState();
   expect(state.player).toMatchObject({ firstName: 'Ana', status: 'active' });
   expect(state.player.gameLevel?.nextLevel?.name).toBe('Pathfinder');
-  expect(state.colors.instance).toBe('#1E3550');
+  expect(state.colors.instance).toBe('#122B4D');
   expect(state.app.clientTosUrl).toMatch(/\.pdf$/);
   const { ambassador: team, battle: battles, library: books, leaderboard: rankings } = state;
   expect({

@@ -1,12 +1,12 @@
 /** The demo company's own look: the app's colours, and the address of its pictures. */
 export const COLORS = {
-  instance: '#1E3550',
+  instance: '#122B4D',
   authentication: '#2A69B0',
-  leaderboard: '#6562C0',
-  battle: '#2F9E9E',
-  library: '#F9301E',
-  settings: '#70756F',
-  profile: '#AFC1B9',
+  leaderboard: '#5A57B5',
+  battle: '#176E6E',
+  library: '#C42B1C',
+  settings: '#5F655E',
+  profile: '#4E6F63',
 };
 
 /** How many replays a day can win stars. */
