@@ -66,7 +66,7 @@ export function SHeader({
   const { leave, canLeave } = useWayBack(navigation, way);
   const [isOpen, setIsOpen] = useState(subHeaderVisible);
   const contrast = color.getContrastColor();
-  const action = icon && { name: icon, label: actionLabel, color: contrast };
+  const action = icon ? { name: icon, label: actionLabel, color: contrast } : null;
 
   return (
     <HeaderShadow isRaised={scrollOn}>

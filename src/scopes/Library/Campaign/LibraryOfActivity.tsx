@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useMemo, useRef } from 'react';
-import { Animated, type FlatList, StyleSheet } from 'react-native';
+import { Animated, type FlatList, StyleSheet, View } from 'react-native';
 import { withInfo } from '@/components/banner/withInfo';
 import { useReplayLauncher } from '@/components/buttons/useReplayLauncher';
 import { SSpacer } from '@/components/layout/SSpacer';
@@ -82,11 +82,11 @@ export const LibraryOfActivity = withInfo(function LibraryOfActivity() {
           )}
           ListHeaderComponent={<SSpacer size={top + BAR_HEIGHT + COLLAPSE + SPACING.SPACING2} />}
           ListEmptyComponent={
-            <>
+            <View>
               <SSpacer size={HEADING_HEIGHT} />
               {status === 'loading' && <KnowledgePlaceholders count={5} />}
               {status === 'failed' && <TryAgain onPress={retry} />}
-            </>
+            </View>
           }
           ListFooterComponent={<SSpacer size={SPACING.SPACING8} />}
           onScroll={handleScroll}

@@ -60,6 +60,18 @@ export function SOrderingButton({
   const label = { typo: 'BODY3_STRONG', align: 'center', numberOfLines: 2, color } as const;
   return (
     <Animated.View style={[styles.frame, { opacity: follow(buttonDisabled, [0, 1], [1, 0.3]) }, style]}>
+      <View aria-hidden>
+        {bonusLabels.map((text, index) => (
+          <UText
+            key={index}
+            typo="BODY3_STRONG"
+            color={WHITE}
+            style={[styles.bonus, passing(buttonBonus, (100 * index) / 3, 100 / 3)]}
+          >
+            {text}
+          </UText>
+        ))}
+      </View>
       {/* Busy and not disabled, so that it keeps the keyboard's focus through a check. */}
       <Pressable
         role="button"
@@ -73,16 +85,6 @@ export function SOrderingButton({
         style={[styles.touchArea, browserStyle.pressable]}
       >
         <SafeArea bottom="always">
-          {bonusLabels.map((text, index) => (
-            <UText
-              key={index}
-              typo="BODY3_STRONG"
-              color={WHITE}
-              style={[styles.bonus, passing(buttonBonus, (100 * index) / 3, 100 / 3)]}
-            >
-              {text}
-            </UText>
-          ))}
           <View style={[styles.capsule, isPressedIn && styles.heldCapsule]}>
             <View style={styles.pill}>
               <UText {...label} style={[styles.label, passing(buttonVerify, 0, 50)]}>
