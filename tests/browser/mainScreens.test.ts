@@ -1,0 +1,104 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { DEMO_PASSWORD } from '../../demo-instance/company/world.ts';
+import { planToday, QUESTION } from '../plannedDay.ts';
+import { expect, test } from './app.ts';
+import { answerBonusQuestion, passTimeUntil, skipReading } from './replay.ts';
+
+test.use({ deviceScaleFactor: 1 });
+
+/** The start asks for the player before it knows whether anybody is signed in. */
+const REFUSED_AT_START = /status of 401/;
+
+/** React and the toolkit warn only in a development export, which `WEB_APP` can name. */
+async function watchConsole(page: Page) {
+  const complaints: string[] = [];
+  page.on('pageerror', error => complaints.push(String(error)));
+  page.on('console', message => {
+    const isComplaint = ['warning', 'error'].includes(message.type());
+    if (isComplaint && !REFUSED_AT_START.test(message.text())) complaints.push(message.text());
+  });
+  // Such an export reloads for ever unless its bundler seems to listen.
+  await page.routeWebSocket(/\/(hot|message)$/, () => {});
+  return complaints;
+}
+
+/** Contrast is left out: the pale greys and the tints of a company's colours are part of the design. */
+async function findBarriers(page: Page) {
+  const { violations } = await new AxeBuilder({ page })
+    .setLegacyMode()
+    .options({ resultTypes: ['violations'] })
+    .disableRules('color-contrast')
+    .analyze();
+  return violations
+    .filter(
+      ({ id, impact }) => impact === 'critical' || impact === 'serious' || id === 'page-has-heading-one',
+    )
+    .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+}
+
+test('the main screens leave the console clean, and put no barrier before a keyboard or a screen reader', async ({
+  demo,
+  openApp,
+  page,
+}) => {
+  test.slow();
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
+  const press = (name: string | RegExp) => button(name).press('Enter');
+  const openTab = (name: string) => page.getByRole('tab', { name }).click();
+  const check = async (screen: string, text: string) => {
+    await page.getByText(text).filter({ visible: true }).first().waitFor();
+    expect.soft(await findBarriers(page), screen).toEqual([]);
+  };
+  planToday(demo.world, [QUESTION]);
+  const complaints = await watchConsole(page);
+
+  await openApp();
+  await check('landing', 'Create an account');
+  await page.getByTestId('AUTH__LOGIN').click();
+  await page.getByTestId('LOGIN__EMAIL').fill('ana.moreau@demo.example');
+  await page.getByTestId('LOGIN__PASSWORD').fill(DEMO_PASSWORD);
+  await check('login', 'Forgotten password?');
+  await page.getByTestId('LOGIN__BUTTON').click();
+  await check('home', 'Safe shop week');
+
+  await openTab('Leaderboard');
+  await check('leaderboards', 'Customers for life');
+  await press(/Customers for life/);
+  await check('ranking', 'Ben Okafor');
+  await press('Back');
+  await openTab('Battle');
+  await check('battles', 'Chloe Marchetti');
+  await openTab('Wiki');
+  await check('library', 'Coming soon');
+
+  await openTab('More');
+  await check('settings', 'Logged in as');
+  await press('Ambassador area');
+  await check('team', 'Participation rate');
+  await press('Back');
+  await page.getByTestId('SETTINGS__PROFILE').click();
+  await check('profile', 'Badges');
+  await press('Gift Shop');
+  await check('gift shop', 'Enamel mug');
+  await press('Back');
+  await page.waitForURL(/ProfileDashboard$/);
+  await press('Back');
+
+  await openTab('Home');
+  await press(/^Safe shop week/);
+  await check('campaign', 'Stars collected');
+  await press(/^Play \d+min$/);
+  await check('instruction', 'Game types');
+  await press('Start first game');
+  await skipReading(page);
+  await check('game', 'Legs');
+  await press('Legs');
+  await answerBonusQuestion(page, 'Yes', 'Next');
+  await check('answer', 'That is why.');
+  await press('Next');
+  await passTimeUntil(page, page.getByTestId('DAILY__SERIE__SCORE__SCREEN__BUTTON'));
+  await check('score', 'pts');
+
+  expect(complaints).toEqual([]);
+});
