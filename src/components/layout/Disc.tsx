@@ -1,6 +1,7 @@
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Color } from '@/customization/Color';
 import type { ViewStyles } from '@/types/styles';
+import { LightView } from '../motion/LightView';
 
 interface DiscProps {
   size: number;
@@ -11,7 +12,7 @@ interface DiscProps {
 
 /** A circle behind the content of its parent, which centres it or gives it a place. */
 export const Disc = ({ size, color, opacity = 1, style }: DiscProps) => (
-  <Animated.View
+  <LightView
     style={[
       styles.disc,
       { width: size, height: size, borderRadius: size / 2, backgroundColor: color.hexString(opacity) },

@@ -7,6 +7,7 @@ import { Picture } from '@/platform/media/Picture';
 import type { ViewStyles } from '@/types/styles';
 import { imgix } from '@/utils/mediaUrls';
 import { timing } from '../motion/animations';
+import { LightView } from '../motion/LightView';
 
 interface SImageProps {
   /** Without an address the box stays empty. */
@@ -35,7 +36,7 @@ export function SImage({ image, height, width, resizeMode, disabled = false, sty
     width: width ?? undefined,
   };
   return (
-    <Animated.View style={[styles.box, style]}>
+    <LightView style={[styles.box, style]}>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: disabled ? greyOpacity : 1 }]}>
         {image ? (
           <Picture
@@ -46,7 +47,7 @@ export function SImage({ image, height, width, resizeMode, disabled = false, sty
           />
         ) : null}
       </Animated.View>
-    </Animated.View>
+    </LightView>
   );
 }
 

@@ -1,8 +1,8 @@
-import { Animated } from 'react-native';
 import type { Color } from '@/customization/Color';
 import { SVGS } from '@/customization/theme';
 import type { ViewStyles } from '@/types/styles';
 import { colorValue } from '../colorValue';
+import { LightView } from '../motion/LightView';
 import type { SvgName } from '../svg/SVGS';
 
 type Size = number | `${number}%`;
@@ -27,8 +27,8 @@ export function USvg({ image = 'undefined-svg', height, width, colors = [], styl
   const Drawing = SVGS[image];
   const size = getSize((Drawing.width ?? 1) / (Drawing.height ?? 1), width, height);
   return (
-    <Animated.View style={[style, size]}>
+    <LightView style={[style, size]}>
       <Drawing colors={colors.map(color => colorValue(color) as string)} {...size} />
-    </Animated.View>
+    </LightView>
   );
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { Color, WHITE } from '@/customization/Color';
 import { ANIMATIONS, COLORS } from '@/customization/theme';
@@ -7,6 +8,7 @@ import type { ViewStyles } from '@/types/styles';
 import { imgix } from '@/utils/mediaUrls';
 import { browserStyle } from '../browserStyle';
 import { timing, useScriptValue } from '../motion/animations';
+import { LightView } from '../motion/LightView';
 import { UIcon } from '../pictures/UIcon';
 import { USvg } from '../pictures/USvg';
 import { type ActivityStatus, STATUS_COLORS, UActivityProgressNode } from './UActivityProgressNode';
@@ -75,6 +77,10 @@ function FavouriteBadge({ size, isFav, color }: FavouriteBadgeProps) {
   const toValue = isFav ? 100 : 0;
   const presence = useScriptValue(toValue);
   useChange(toValue, () => timing(presence, toValue, ANIMATIONS.SPRING_BOUNCE_SLOW).start());
+  // Most players of a list are never followed.
+  const [hasShown, setHasShown] = useState(isFav);
+  if (isFav && !hasShown) setHasShown(true);
+  if (!hasShown) return null;
 
   const { diameter, right } = BADGES[size];
   const scale = presence.interpolate({ inputRange: [0, 100], outputRange: [0.5, 1] });
@@ -149,7 +155,7 @@ export function UAvatar({
   );
 
   return (
-    <Animated.View style={style}>
+    <LightView style={style}>
       {onPress && !disablePress ? (
         <Pressable
           role="button"
@@ -163,7 +169,7 @@ export function UAvatar({
       ) : (
         avatar
       )}
-    </Animated.View>
+    </LightView>
   );
 }
 

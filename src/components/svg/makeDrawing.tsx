@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { G, Svg, type SvgProps } from 'react-native-svg';
+import { lruMemoize } from 'reselect';
 
 export interface DrawingProps extends SvgProps {
   /** One colour for each slot of the drawing. */
@@ -15,10 +16,12 @@ export function makeDrawing(
   paint: (colors: string[]) => ReactNode,
   canvas?: SvgProps,
 ): Drawing {
+  // Working out the paths takes long, and a list shows one drawing in every row.
+  const paintOnce = lruMemoize((...colors: string[]) => paint(colors), { maxSize: 4 });
   function Drawing({ colors = [], ...props }: DrawingProps) {
     return (
       <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} {...canvas} {...props}>
-        <G fill="none">{paint(colors)}</G>
+        <G fill="none">{paintOnce(...colors)}</G>
       </Svg>
     );
   }

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SPACING } from '@/customization/theme';
 import type { Typography } from '@/customization/typography';
 import type { Align, ViewStyles } from '@/types/styles';
 import type { ColorLike } from '../colorValue';
+import { LightView } from '../motion/LightView';
 import { UText } from './UText';
 
 interface STextProps {
@@ -42,7 +43,7 @@ export function SText({
   const isStrong = strong || above === 'notice';
 
   return (
-    <Animated.View style={[styles.block, styles[above], style]}>
+    <LightView style={[styles.block, styles[above], style]}>
       {above !== 'nothing' && (
         <UText typo={title ? `${size}_STRONG` : 'BODY2'} color={color} align={align}>
           {title || notice}
@@ -58,7 +59,7 @@ export function SText({
       >
         {children}
       </UText>
-    </Animated.View>
+    </LightView>
   );
 }
 
