@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useTypedSelector } from '@/hooks';
+import { KeptFlagsContext } from '@/hooks/useKeptFlag';
 import { createFlow } from '@/navigation/createFlow';
 import { fromBottom } from '@/navigation/fromBottom';
 import { ROUTES } from '@/navigation/routes';
@@ -32,5 +33,10 @@ export function HomeNavigator() {
     }, PRELOAD_DELAY);
     return () => clearTimeout(timer);
   }, [isAmbassador]);
-  return <HomeStack />;
+  const [keptFlags] = useState(() => new Set<string>());
+  return (
+    <KeptFlagsContext value={keptFlags}>
+      <HomeStack />
+    </KeptFlagsContext>
+  );
 }

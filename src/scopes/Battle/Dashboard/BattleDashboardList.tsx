@@ -1,9 +1,10 @@
-import { useContext, useState } from 'react';
+import { useContext } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { TAB_BAR_HEIGHT } from '@/components/lists/CollapsingTabBar';
 import { CollapseContext, useCollapsingList } from '@/components/lists/collapsingHeader';
 import { useTypedDispatch, useTypedSelector } from '@/hooks';
 import { useIsConnected } from '@/hooks/useIsConnected';
+import { useKeptFlag } from '@/hooks/useKeptFlag';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { usePaging } from '@/hooks/usePaging';
 import { t } from '@/i18n';
@@ -36,13 +37,13 @@ function useOpponents(tab: Tab) {
   const { showFailure } = useInfo();
   const dispatch = useTypedDispatch();
   const isConnected = useIsConnected();
-  const [hasLoaded, setHasLoaded] = useState(false);
+  const [hasLoaded, markLoaded] = useKeptFlag(`opponents loaded: ${tab}`);
   const paging = usePaging({
     pageSize: ITEMS_PER_PAGE,
     async load({ start }) {
       if (start === 0 && !isConnected) return undefined;
       const result = await dispatch(requestFor(tab, start));
-      if (!result.error) setHasLoaded(true);
+      if (!result.error) markLoaded();
       return result;
     },
     // The opponents of past battles come all at once.

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
@@ -9,6 +9,7 @@ import { StarCounterAnimatedHeader } from '@/components/starCounter/StarCounterA
 import { WHITE } from '@/customization/Color';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { useKeptFlag } from '@/hooks/useKeptFlag';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { t } from '@/i18n';
 import type { Navigation } from '@/navigation/goBack';
@@ -26,14 +27,14 @@ import { headerHeight } from './SBattleDashboardHeader';
 function useRefresh() {
   const { requireOnline } = useInfo();
   const dispatch = useTypedDispatch();
-  const [loading, setLoading] = useState(true);
+  const [hasLoaded, markLoaded] = useKeptFlag('challenges loaded');
   useOnFocus(async () => {
     AnalyticsTracker.userOpenBattle();
     if (!requireOnline()) return;
     await dispatch(fetchAvailableChallenges());
-    setLoading(false);
+    markLoaded();
   });
-  return loading;
+  return !hasLoaded;
 }
 
 const StarCounter = () => useIsFocused() && <StarCounterAnimatedHeader delay={450} />;

@@ -6,7 +6,7 @@ import { SEmptyListPlaceholder } from '@/components/lists/SEmptyListPlaceholder'
 import { PlayerCard, type PlayerCardHandle } from '@/components/modals/PlayerCard';
 import { UListLoader } from '@/components/motion/UListLoader';
 import type { IconName } from '@/components/pictures/UAnimatedSvg';
-import { SPACING } from '@/customization/theme';
+import { DIMENSIONS, SPACING } from '@/customization/theme';
 import { useColor } from '@/hooks';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import type { ChallengeSummary } from '@/store/records/battle';
@@ -80,7 +80,9 @@ export function BattleList({
         ListFooterComponent={
           <View style={styles.end}>{isLoadingMore && <UListLoader style={styles.nextPage} />}</View>
         }
-        initialNumToRender={20}
+        initialNumToRender={Math.ceil(
+          Math.max(DIMENSIONS.DEVICE.HEIGHT - scrollOffset, ROW_HEIGHT) / ROW_HEIGHT,
+        )}
         windowSize={5}
         onEndReachedThreshold={0.1}
         keyboardShouldPersistTaps="handled"

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SPACING } from '@/customization/theme';
+import { DIMENSIONS, SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
 import { localToday, now } from '@/utils/days';
 import { FeedCard } from './cards/FeedCard';
@@ -10,6 +11,9 @@ import { StarCounterPanel } from './StarCounterPanel';
 import { useFeed } from './useFeed';
 import { useKeptScroll } from './useKeptScroll';
 import { useNotificationCard } from './useNotificationCard';
+
+/** As many cards as fill a screen. The others follow once these are seen. */
+const FIRST_CARDS = Math.ceil(DIMENSIONS.DEVICE.HEIGHT / 300);
 
 function Header() {
   const marginTop = useHeaderTop() + 14;
@@ -28,9 +32,12 @@ function Header() {
 
 export function CardList() {
   const { items, refresh } = useFeed();
-  const shown = useNotificationCard() ? [...items, NOTIFICATION_ITEM] : items;
+  const all = useNotificationCard() ? [...items, NOTIFICATION_ITEM] : items;
+  const { scrollProps, startsAtTop } = useKeptScroll();
+  const isComplete = useDeferredValue(true, !startsAtTop);
+  const shown = isComplete ? all : all.slice(0, FIRST_CARDS);
   return (
-    <ScrollView {...useKeptScroll()} testID="HOME__FEED" contentContainerStyle={styles.feed}>
+    <ScrollView {...scrollProps} testID="HOME__FEED" contentContainerStyle={styles.feed}>
       <Header />
       {shown.map(item => (
         <View key={keyOf(item)} testID={String(item.id)}>

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -20,15 +20,19 @@ export function useKeptScroll() {
   const store = useStore<RootState>();
   const ref = useRef<ScrollViewInstance>(null);
 
-  useLayoutEffect(() => {
+  const [start] = useState(() => {
     const state = store.getState();
-    if (kept.playerId !== getPlayerId(state) || getNumStarsToAnimate(state) > 0) kept.y = 0;
-    if (kept.y > 0) ref.current?.scrollTo({ y: kept.y, animated: false });
-  }, [store]);
+    return kept.playerId === getPlayerId(state) && getNumStarsToAnimate(state) <= 0 ? kept.y : 0;
+  });
+  useLayoutEffect(() => {
+    kept.y = start;
+    if (start > 0) ref.current?.scrollTo({ y: start, animated: false });
+  }, [start]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // A browser reports once more when the scrolling is over, also from a page that has gone.
     if (ref.current) kept = { playerId: getPlayerId(store.getState()), y: nativeEvent.contentOffset.y };
   };
-  return Platform.OS === 'web' ? { ref, onScroll, scrollEventThrottle: 1 } : {};
+  const scrollProps = Platform.OS === 'web' ? { ref, onScroll, scrollEventThrottle: 1 } : {};
+  return { scrollProps, startsAtTop: start <= 0 };
 }
