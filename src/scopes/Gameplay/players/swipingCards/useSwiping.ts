@@ -52,7 +52,7 @@ export function useSwiping({ game, cardSize, disabled, onGamePlayed }: Swiping) 
     setStatus('on');
   }
 
-  async function drop(option: number) {
+  const drop = useStableCallback(async (option: number) => {
     if (!canAnswer()) return;
     selected.current = undefined;
     answers.push(options[option]?.data ?? null);
@@ -65,7 +65,7 @@ export function useSwiping({ game, cardSize, disabled, onGamePlayed }: Swiping) 
     }
     setCurrent({ index: answers.length, status: 'on' });
     for (const { value } of [panX, panY]) value.setValue(0);
-  }
+  });
 
   const grab = useStableCallback(() => {
     if (!canAnswer()) return;
