@@ -9,9 +9,7 @@ import { getFirstRoute } from '@/scopes/Loader/firstRoute';
 import { Loader } from '@/scopes/Loader/Loader';
 import { loadTexts } from '@/scopes/Loader/loadTexts';
 import { isPlayerActive } from '@/store/selectors/player';
-import { Ambassador, Authentication, Battle, DailySerie, Onboarding, SwitchInstance } from './flows';
-
-const Main = lazyFlow(() => import('./HomeNavigator').then(file => file.HomeNavigator));
+import { Ambassador, Authentication, Battle, DailySerie, Main, Onboarding, SwitchInstance } from './flows';
 
 /** Takes the place of the start-up, and so loads the texts. */
 const ContentPreview = lazyFlow(async () => {

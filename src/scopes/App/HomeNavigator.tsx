@@ -5,8 +5,10 @@ import { createFlow } from '@/navigation/createFlow';
 import { fromBottom } from '@/navigation/fromBottom';
 import { ROUTES } from '@/navigation/routes';
 import { getIsAmbassador } from '@/store/selectors/ambassador';
-import { Ambassador, BreakingNews, DailySerieOverview, FLOWS_AFTER_HOME, NPS, Welcome } from './flows';
+import { Ambassador, BreakingNews, DailySerieOverview, FLOWS_AFTER_HOME, NPS, Welcome } from './homeFlows';
 import { MainNavigator } from './MainNavigator';
+
+export { Ambassador, Battle, DailySerie } from './homeFlows';
 
 const HomeStack = createFlow(
   ROUTES.Main,

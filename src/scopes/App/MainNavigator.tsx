@@ -4,7 +4,7 @@ import type { Navigation } from '@/navigation/goBack';
 import { ROUTES } from '@/navigation/routes';
 import { WITH_TAB_BAR } from '@/navigation/withTabBar';
 import { Home } from '@/scopes/Home/Home/Home';
-import { BattleDashboard, Leaderboard, Library, More, Profile } from './flows';
+import { BattleDashboard, Leaderboard, Library, More, Profile } from './homeFlows';
 
 const drawTabBar = ({ navigation }: { navigation: Navigation }) => (
   <TabBar showLabel showBattle navigation={navigation} />

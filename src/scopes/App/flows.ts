@@ -12,61 +12,16 @@ export const SwitchInstance = lazyFlow(() =>
   import('@/scopes/SwitchInstance/SwitchInstance').then(file => file.SwitchInstance),
 );
 
-export const DailySerieOverview = lazyFlow(() =>
-  import('@/scopes/DailySerie/Overview/DailySerieOverview').then(file => file.DailySerieOverview),
-);
+const loadHome = () => import('./HomeNavigator');
 
-export const DailySerie = lazyFlow(() =>
-  import('@/scopes/DailySerie/DailySerieNavigator').then(file => file.DailySerieNavigator),
-);
+/** The flows that take the place of Home are found through its script. */
+export const DailySerie = lazyFlow(() => loadHome().then(file => file.DailySerie));
+export const Battle = lazyFlow(() => loadHome().then(file => file.Battle));
+export const Ambassador = lazyFlow(() => loadHome().then(file => file.Ambassador));
 
-export const Leaderboard = lazyFlow(() =>
-  import('@/scopes/Leaderboard/LeaderboardNavigator').then(file => file.LeaderboardNavigator),
-);
-
-export const BattleDashboard = lazyFlow(() =>
-  import('@/scopes/Battle/BattleTabNavigator').then(file => file.BattleTabNavigator),
-);
-
-export const Battle = lazyFlow(() =>
-  import('@/scopes/Battle/BattleNavigator').then(file => file.BattleNavigator),
-);
-
-export const Library = lazyFlow(() =>
-  import('@/scopes/Library/LibraryNavigator').then(file => file.LibraryNavigator),
-);
-
-export const More = lazyFlow(() =>
-  import('@/scopes/Settings/SettingsNavigator').then(file => file.SettingsNavigator),
-);
-
-export const Profile = lazyFlow(() =>
-  import('@/scopes/Profile/ProfileNavigator').then(file => file.ProfileNavigator),
-);
-
-export const BreakingNews = lazyFlow(() =>
-  import('@/scopes/Home/BreakingNews/BreakingNews').then(file => file.BreakingNews),
-);
-
-export const Welcome = lazyFlow(() => import('@/scopes/Home/Welcome/Welcome').then(file => file.Welcome));
-
-export const NPS = lazyFlow(() => import('@/scopes/Home/NPS/NPSNavigator').then(file => file.NPSNavigator));
-
-export const Ambassador = lazyFlow(() =>
-  import('@/scopes/Ambassador/AmbassadorNavigator').then(file => file.AmbassadorNavigator),
-);
-
-/** What the home feed and its tabs lead to, the likeliest first. */
-export const FLOWS_AFTER_HOME = [
-  DailySerieOverview,
-  DailySerie,
-  BreakingNews,
-  Welcome,
-  Leaderboard,
-  BattleDashboard,
-  Battle,
-  Library,
-  More,
-  Profile,
-  NPS,
-];
+export const Main = lazyFlow(async () => {
+  const { HomeNavigator } = await loadHome();
+  // This fetches nothing more, and spares each an empty frame when it is first opened.
+  await Promise.all([DailySerie, Battle, Ambassador].map(flow => flow.preload()));
+  return HomeNavigator;
+});
