@@ -1,5 +1,5 @@
 import { createNavigatorFactory, TabRouter, useNavigationBuilder } from '@react-navigation/native';
-import { type ComponentType, useDeferredValue } from 'react';
+import type { ComponentType } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import type { NavigatorPair } from './navigatorPair';
 
@@ -21,8 +21,6 @@ function TopTabNavigator({ TabBar, ...props }: Props) {
     backBehavior: 'none',
   });
   const focused = state.routes[state.index];
-  // The tab in front is drawn first, the others a moment later.
-  const isComplete = useDeferredValue(true, false);
   const select = (name: string) => navigation.navigate(name, undefined, { merge: true });
   return (
     <NavigationContent>
@@ -36,7 +34,7 @@ function TopTabNavigator({ TabBar, ...props }: Props) {
               {...(route !== focused && INERT)}
               style={[StyleSheet.absoluteFill, route !== focused && styles.behind]}
             >
-              {(isComplete || route === focused) && descriptors[route.key]?.render()}
+              {descriptors[route.key]?.render()}
             </View>
           ))}
         </View>

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { List } from 'immutable';
 import { type ComponentProps, useCallback, useMemo, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
@@ -33,13 +34,19 @@ interface BattleListProps {
 
 const END_SPACE = 256;
 
-const Placeholders = () => (
-  <View aria-busy>
-    {Array.from({ length: 10 }, (_, row) => (
-      <SPlayerBattleListItem key={row} loading />
-    ))}
-  </View>
-);
+const rowsInView = (top: number) => Math.max(1, Math.ceil((DIMENSIONS.DEVICE.HEIGHT - top) / ROW_HEIGHT));
+
+/** A tab behind is still loading for as long as nobody opens it, and is spared the rows. */
+function Placeholders() {
+  const length = useIsFocused() ? 10 : 0;
+  return (
+    <View aria-busy>
+      {Array.from({ length }, (_, row) => (
+        <SPlayerBattleListItem key={row} loading />
+      ))}
+    </View>
+  );
+}
 
 /** Opponents to challenge and to follow. */
 export function BattleList({
@@ -80,9 +87,7 @@ export function BattleList({
         ListFooterComponent={
           <View style={styles.end}>{isLoadingMore && <UListLoader style={styles.nextPage} />}</View>
         }
-        initialNumToRender={Math.ceil(
-          Math.max(DIMENSIONS.DEVICE.HEIGHT - scrollOffset, ROW_HEIGHT) / ROW_HEIGHT,
-        )}
+        initialNumToRender={rowsInView(scrollOffset)}
         windowSize={5}
         onEndReachedThreshold={0.1}
         keyboardShouldPersistTaps="handled"
