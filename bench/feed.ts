@@ -36,8 +36,7 @@ async function fetchLongFeed({ demo }: Stage): Promise<SentCard[]> {
   return [...cards, ...copies];
 }
 
-async function scrollToEnd(page: Page) {
-  const height = await page.getByTestId('HOME__FEED').evaluate(feed => feed.scrollHeight);
+async function scrollDown(page: Page, height: number) {
   const session = await page.context().newCDPSession(page);
   await session.send('Input.synthesizeScrollGesture', {
     x: 195,
@@ -60,8 +59,10 @@ export async function measureFeed(stage: Stage): Promise<string> {
   const untilNextMinute = 60_000 - (Date.now() % 60_000);
   if (untilNextMinute < 2 * REST) await page.waitForTimeout(untilNextMinute + 1500);
 
+  // Read beforehand: the first question loads the test tool's own script into the page, which is a long task.
+  const height = await feed.evaluate(({ scrollHeight }) => scrollHeight);
   const rest = await watch(page, () => page.waitForTimeout(REST));
-  const scroll = await watch(page, () => scrollToEnd(page));
+  const scroll = await watch(page, () => scrollDown(page, height));
   const { cards, left } = await feed.evaluate(
     ({ firstElementChild, scrollHeight, scrollTop, clientHeight }) => ({
       cards: (firstElementChild?.childElementCount ?? 1) - 1,
