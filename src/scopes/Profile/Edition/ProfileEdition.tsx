@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInputInstance } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { SButtonWithLoading } from '@/components/buttons/SButton';
 import { useSubmit } from '@/components/buttons/useSubmit';
 import { SField } from '@/components/forms/SField';
 import { Page } from '@/components/page/Page';
+import { heading } from '@/components/text/heading';
 import { SPACING } from '@/customization/theme';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
@@ -19,7 +20,7 @@ import type { ApiResult } from '@/store/actions/apiAction';
 import { playerUpdate } from '@/store/actions/player';
 import { BusinessError } from '@/store/errors';
 import { toPlain } from '@/store/records/toPlain';
-import { getPlayer } from '@/store/selectors/player';
+import { getPlayer, getPlayerFullName } from '@/store/selectors/player';
 import { PlayerAvatar } from '../Avatar/PlayerAvatar';
 import { findNameFault, type Names, normaliseNames } from './names';
 
@@ -65,11 +66,15 @@ export const ProfileEdition = withInfo(function ProfileEdition() {
   useEffect(() => AnalyticsTracker.userExitEditor, []);
 
   const fill = color.tint(400);
+  const playerName = useTypedSelector(getPlayerFullName);
   const field = { appearanceType: 'full', color: fill, secondaryColor: fill.getContrastColor() } as const;
 
   return (
     <Page background={color} headerProps={{ navigation: useNavigation<Navigation>() }}>
-      <PlayerAvatar color={color} hintText={t('profile:edition_profile.picture_hint')} />
+      {/* The page has no title: for a screen reader the picture stands in for one. */}
+      <View {...heading()} aria-label={playerName}>
+        <PlayerAvatar color={color} hintText={t('profile:edition_profile.picture_hint')} />
+      </View>
       <SField
         {...field}
         explanationText={t('profile:edition_profile.firstname_field_title')}
