@@ -7,7 +7,7 @@ import {
   VIDEO_TYPE,
 } from '../../src/utils/constants.ts';
 import type { Card, Game, Lesson, Medium } from '../data/lesson.ts';
-import { coverOf, picture, searchPictureOf } from '../pictures/addresses.ts';
+import { coverOf, picture, sceneryOf, searchPictureOf } from '../pictures/addresses.ts';
 
 /** A lesson as the server sends it: a content to play, and the knowledge behind it. */
 export interface Content {
@@ -129,9 +129,12 @@ function writeGame(lesson: Lesson, id: number, write: WriteText): object {
 
 const isFilm = (medium?: Medium) => typeof medium === 'object' && medium !== null;
 
-function writeSide(side: 'Front' | 'Back', medium: Medium, id: number) {
+function writeSide(side: 'Front' | 'Back', medium: Medium, id: number, pictureOf = coverOf) {
   if (!isFilm(medium))
-    return { [`mediaType${side}Id`]: MEDIA_TYPE.IMAGE, [`image${side}`]: medium && picture(coverOf(medium)) };
+    return {
+      [`mediaType${side}Id`]: MEDIA_TYPE.IMAGE,
+      [`image${side}`]: medium && picture(pictureOf(medium)),
+    };
   return {
     [`mediaType${side}Id`]: MEDIA_TYPE.VIDEO,
     [`video${side}Id`]: id,
@@ -149,7 +152,8 @@ export function createContent(lesson: Lesson, id: number): Content {
     id,
     ...('question' in lesson && lesson.question && { question: write(lesson.question) }),
     explanation: write(lesson.explanation),
-    ...writeSide('Front', front, id),
+    // What is typed stands in white over the picture, and could not be read on its emblem.
+    ...writeSide('Front', front, id, lesson.game === 'typing' ? sceneryOf : coverOf),
     ...writeSide('Back', back, id),
     ...writeGame(lesson, id, write),
   };

@@ -3,10 +3,10 @@ export const COLORS = {
   instance: '#122B4D',
   authentication: '#2A69B0',
   leaderboard: '#5A57B5',
-  battle: '#176E6E',
+  battle: '#126262',
   library: '#C42B1C',
   settings: '#5F655E',
-  profile: '#4E6F63',
+  profile: '#436256',
 };
 
 /** How many replays a day can win stars. */
