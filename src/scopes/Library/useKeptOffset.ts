@@ -17,7 +17,8 @@ export function useKeptOffset<Row>(
   const isRestored = useRef(start === 0);
 
   const noteOffset = useStableCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    offsets[list] = nativeEvent.contentOffset.y;
+    // A browser reports once more when the scrolling is over, and with 0 from a page that has gone.
+    if (ref.current) offsets[list] = nativeEvent.contentOffset.y;
   });
 
   const onContentSizeChange = () => {
