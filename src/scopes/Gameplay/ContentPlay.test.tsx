@@ -23,6 +23,7 @@ const PLAY_TIME = 27_000;
 async function play(content: Plain<Content>) {
   const scores: ContentScore[] = [];
   const onAnswer = jest.fn();
+  const onSkip = jest.fn();
   const draw = () => (
     <ContentPlay
       content={{ ...content }}
@@ -30,10 +31,11 @@ async function play(content: Plain<Content>) {
       orderingColors={[BLACK, BLACK]}
       onScore={score => scores.push(score)}
       onAnswer={onAnswer}
+      onSkip={onSkip}
     />
   );
   await render(draw());
-  return { scores, onAnswer, giveNewCopy: () => screen.rerender(draw()) };
+  return { scores, onAnswer, onSkip, giveNewCopy: () => screen.rerender(draw()) };
 }
 
 const press = (name: string) => fireEvent.press(screen.getByLabelText(name));
@@ -111,9 +113,12 @@ describe.each([
   });
 });
 
-test('an unknown gameplay says so and starts no clock', async () => {
-  const { scores } = await play(toPlain(Content({ gameplayId: 9 })));
+test('an unknown gameplay says so, starts no clock and can be skipped', async () => {
+  const { scores, onSkip } = await play(toPlain(Content({ gameplayId: 9 })));
   await pass(80_000);
   expect(screen.getByText('Gameplay 9 not handled yet')).toBeOnTheScreen();
+  await press('Continue');
+  await pass(300);
+  expect(onSkip).toHaveBeenCalledTimes(1);
   expect(scores).toEqual([]);
 });

@@ -1,3 +1,4 @@
+import { SButton } from '@/components/buttons/SButton';
 import { SSpacer } from '@/components/layout/SSpacer';
 import { Page } from '@/components/page/Page';
 import { SHeading } from '@/components/text/SHeading';
@@ -25,9 +26,11 @@ interface ContentPlayProps extends PlayReports {
   orderingColors: readonly [Color, Color];
   /** The video in front of the question plays for the first time. */
   onVideoPlay?: () => void;
+  /** The way on from a gameplay that this version does not know: it has no clock, and the back button is off. */
+  onSkip?: () => unknown;
 }
 
-function PlayWithHUD({ content, color, onVideoPlay, ...reports }: ContentPlayProps) {
+function PlayWithHUD({ content, color, onVideoPlay, onSkip, ...reports }: ContentPlayProps) {
   const { hud, player } = useContentPlay(content, reports);
   const { top } = useInsets();
   const { gameplayId } = content;
@@ -56,7 +59,17 @@ function PlayWithHUD({ content, color, onVideoPlay, ...reports }: ContentPlayPro
           videoButtonContent={t('common:gameplay.all.video.button')}
           distanceFromTop={top + HUD_HEIGHT}
           onPlay={onVideoPlay}
-          fallback={<SHeading content={`Gameplay ${gameplayId} not handled yet`} color={color} />}
+          fallback={
+            <>
+              <SHeading content={`Gameplay ${gameplayId} not handled yet`} color={color} />
+              <SButton
+                content={t('common:continue')}
+                color={color}
+                secondaryColor={color.getContrastColor()}
+                onPress={onSkip}
+              />
+            </>
+          }
         />
       </IsUnderHUD>
     </PlayPage>

@@ -45,6 +45,7 @@ export function DailySeriePlay() {
       color={color}
       orderingColors={[top, bottom]}
       onScore={handleNextScreen}
+      onSkip={() => navigation.isFocused() && openNext(otherRoute)}
       onAnswer={() => AnalyticsTracker.userAnswerQuestion()}
       onVideoPlay={() => AnalyticsTracker.userStartVideoCampaign()}
     />

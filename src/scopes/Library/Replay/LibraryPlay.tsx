@@ -72,6 +72,7 @@ export const LibraryPlay = withInfo(function LibraryPlay() {
         color={color}
         orderingColors={orderingColors}
         onScore={handleNextScreen}
+        onSkip={() => leave()}
         onAnswer={() => AnalyticsTracker.userAnswerReplayQuestion()}
         onVideoPlay={() => AnalyticsTracker.userStartVideoReplay()}
       />
