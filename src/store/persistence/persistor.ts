@@ -124,7 +124,7 @@ export function createPersistor(store: AppStore): Persistor {
       const { app, player } = store.getState();
       hasSignedIn ||= Boolean(player.token);
       // A kill must neither lose a write nor have it sent twice.
-      if (app.actionQueue !== queue) flush();
+      if (app.actionQueue !== queue) saveInTurn();
       else schedule(SAVE_DELAY);
       queue = app.actionQueue;
     };
