@@ -85,15 +85,16 @@ async function measureStore(campaigns: number) {
     return reads.map(read => read(state));
   };
   const result = await repeat(run => timeOf(() => play(run)));
+  // A result enters the queue, so that its saving begins at once.
+  const playAndSave = (run: number) => () => Promise.all([savedInBackground(), play(run)]);
+  const measureSaving = (measure: typeof timeOf) =>
+    repeat(async run => {
+      await persistor.flush();
+      return measure(playAndSave(run));
+    });
+  const save = await measureSaving(timeOf);
+  const saveHold = await measureSaving(longestHold);
   await persistor.flush();
-  const save = await repeat(async run => {
-    await play(run);
-    return timeOf(persistor.flush);
-  });
-  const saveHold = await repeat(async run => {
-    await play(run);
-    return longestHold(savedInBackground);
-  });
 
   const text = (await persistStorage.getItem('root')) ?? '';
   const firstSaveHolds: number[] = [];
@@ -123,7 +124,7 @@ export async function printStoreFigures() {
     console.log(`
 The store with ${campaigns} campaigns, ${(figures.size / 1024).toFixed(0)} KB when saved
   one content result, with what a screen reads  ${milliseconds(figures.result)}
-  saving it                                     ${milliseconds(figures.save)}
+  the same until it is saved                    ${milliseconds(figures.save)}
   the longest hold of the thread meanwhile      ${milliseconds(figures.saveHold)}
   the same when all is saved for the first time ${milliseconds(figures.firstSaveHold)}
   restoring, with a migration                   ${milliseconds(figures.restore)}`);
