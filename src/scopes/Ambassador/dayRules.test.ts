@@ -1,7 +1,7 @@
 /** @jest-environment ./tests/zoneEnvironment.js */
 import { COLORS } from '@/customization/colors';
 import { init } from '@/i18n';
-import type { TeamCalendarDay } from '@/store/reducers/ambassadorRows';
+import type { TeamCalendarDay } from '@/store/records/ambassadorRows';
 import { getBorderColor, getLastPlayedLabel, getProgressLabel, getShownDays } from './dayRules';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));

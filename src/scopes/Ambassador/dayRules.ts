@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { ActivityStatus } from '@/components/progress/UActivityProgressNode';
 import { COLORS } from '@/customization/colors';
 import { t } from '@/i18n';
-import type { PlayerActivity, PlayerWithCalendar, TeamCalendarDay } from '@/store/reducers/ambassadorRows';
+import type { PlayerActivity, PlayerWithCalendar, TeamCalendarDay } from '@/store/records/ambassadorRows';
 import { localDay } from '@/utils/days';
 
 type Calendar = readonly TeamCalendarDay[];

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { SearchableListPage } from '@/components/forms/SearchableListPage';
-import { useSegmentationItems } from '@/components/forms/useSegmentationItems';
+import { useSegmentationItems } from '@/components/segmentation/useSegmentationItems';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { useParams } from '@/navigation/useParams';

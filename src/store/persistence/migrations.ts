@@ -6,11 +6,11 @@ import {
   each,
   fieldsOf,
   fill,
-  inTurn,
   itemsOf,
   type Migration,
   on,
   part,
+  pipe,
   rebuilt,
   type StoredState,
   toList,
@@ -90,13 +90,13 @@ const steps: Readonly<Record<number, Migration>> = {
     leaderboard: colors.leaderboards ?? Colors.defaults.leaderboard,
     authentication: colors.auth ?? Colors.defaults.authentication,
   })),
-  2: inTurn(
+  2: pipe(
     on('card', fill('answeredChallengesIds', noItems)),
     on('battle', fill('answeredChallengesIds', noItems)),
   ),
   3: on(
     'library',
-    inTurn(
+    pipe(
       noReplay,
       each('knowledgesFiltered', noStars),
       each('availableActivities', each('knowledges', noStars)),
@@ -104,7 +104,7 @@ const steps: Readonly<Record<number, Migration>> = {
   ),
   4: on(
     'library',
-    inTurn(
+    pipe(
       noReplay,
       each('availableActivities', toLibraryActivity),
       each('knowledgesFiltered', toLibraryKnowledge),
@@ -121,7 +121,7 @@ const steps: Readonly<Record<number, Migration>> = {
     'gameplay-alt-grad0': '#222A34',
     'gameplay-alt-grad1': '#2D4665',
   })),
-  9: inTurn(
+  9: pipe(
     on('daily', each('dailySeries', part('activity', part('dailySerie', withDays)))),
     on('leaderboard', each('leaderboardActivities', toLeaderboardActivity)),
     on(
@@ -137,7 +137,7 @@ const steps: Readonly<Record<number, Migration>> = {
   ),
   10: on(
     'library',
-    inTurn(
+    pipe(
       fill('categories', noItems),
       fill('documents', noItems),
       fill('searchedDocuments', noItems),

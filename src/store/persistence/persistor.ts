@@ -32,7 +32,7 @@ export interface Persistor {
   isRestored(): boolean;
   subscribe(listener: () => void): Unsubscribe;
   restore(): Promise<void>;
-  /** Saves what has changed without any rest, for when the app is left; settles when it is saved or cannot be. */
+  /** Saves what has changed without a pause, for when the app is left; settles when it is saved or cannot be. */
   flush(): Promise<void>;
 }
 
@@ -56,15 +56,16 @@ export function createPersistor(store: AppStore): Persistor {
   let hasFailed = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let lastSave = Promise.resolve();
-  let hurries = 0;
-  let wake = () => {};
+  /** How many `flush` calls run. */
+  let flushes = 0;
+  let resume = () => {};
 
-  /** Phones stop timers when the app is left: `flush` ends the rest. */
-  const rest = () =>
-    hurries > 0
+  /** Phones stop timers when the app is left: `flush` ends the pause. */
+  const pause = () =>
+    flushes > 0
       ? undefined
       : new Promise<void>(resolve => {
-          wake = resolve;
+          resume = resolve;
           setTimeout(resolve, 0);
         });
 
@@ -90,7 +91,7 @@ export function createPersistor(store: AppStore): Persistor {
       report(error);
     }
     try {
-      const text = await writeState({ ...state, player: withoutToken(player) }, VERSION, rest);
+      const text = await writeState({ ...state, player: withoutToken(player) }, VERSION, pause);
       if (!(await isSignedInElsewhere())) await persistStorage.setItem(getKey(), text);
       saved = state;
     } catch (error) {
@@ -108,10 +109,10 @@ export function createPersistor(store: AppStore): Persistor {
   }
 
   async function flush() {
-    hurries += 1;
-    wake();
+    flushes += 1;
+    resume();
     await saveInTurn();
-    hurries -= 1;
+    flushes -= 1;
   }
 
   function schedule(delay: number) {

@@ -6,7 +6,7 @@ import * as star from '../reducers/star';
 import type { RootState } from '../state';
 import { buildRecord, decode, nameOf, type Values } from './codec';
 import { migrate } from './migrations';
-import { each, inTurn, on, part, type StoredState } from './stored';
+import { each, on, part, pipe, type StoredState } from './stored';
 import { CONTENT } from './writeState';
 
 /** Reads one part by itself: a damaged one must not cost the player the rest. */
@@ -25,10 +25,10 @@ const readDate = (stored: unknown) =>
     ? { $: 'date', v: new Date(stored).getTime() }
     : stored;
 
-const readCardDates = part('activity', inTurn(part('startDate', readDate), part('endDate', readDate)));
+const readCardDates = part('activity', pipe(part('startDate', readDate), part('endDate', readDate)));
 
 /** Older versions saved the dates of activities as texts or as numbers. */
-export const handleRehydrate = inTurn(
+export const handleRehydrate = pipe(
   on('card', each('cards', readCardDates)),
   on('daily', each('dailySeries', readCardDates)),
 );

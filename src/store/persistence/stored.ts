@@ -22,7 +22,7 @@ export const on =
   state =>
     state[name] ? { ...state, [name]: change(state[name]) } : state;
 
-export const inTurn =
+export const pipe =
   <T>(...steps: ((stored: T) => T)[]) =>
   (stored: T): T =>
     steps.reduce((reached, step) => step(reached), stored);

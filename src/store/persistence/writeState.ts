@@ -29,7 +29,7 @@ function toContentPart(content: AnyRecord): Part {
 /** A slice, its lists and their items are remembered: whatever has not changed since the last save. */
 const REMEMBERED_DEPTH = 2;
 
-/** Makes the JSON of a value and can rest at every record. */
+/** Makes the JSON of a value and can pause at every record. */
 function* write(value: unknown, lines: Lines, depth = 0): Generator<undefined, string> {
   if (typeof value !== 'object' || value === null) return JSON.stringify(encode(value)) ?? 'null';
   const isContent = isRecord(value) && nameOf(value) === 'Content';
@@ -63,11 +63,11 @@ function* writeObject(value: object, lines: Lines, depth: number): Generator<und
 /** How long the script thread may be held at a time, in milliseconds. */
 const TIME_SLICE = 3;
 
-/** Makes the text of a state a little at a time; `rest` lets the app go on in between. */
+/** Makes the text of a state a little at a time; `pause` lets the app go on in between. */
 export async function writeState(
   state: RootState,
   version: number,
-  rest: () => Promise<void> | void,
+  pause: () => Promise<void> | void,
 ): Promise<string> {
   const lines: Lines = new Map();
   const text = [String(version)];
@@ -77,7 +77,7 @@ export async function writeState(
     let step = writing.next();
     while (!step.done) {
       if (Date.now() - since >= TIME_SLICE) {
-        await rest();
+        await pause();
         since = Date.now();
       }
       step = writing.next();

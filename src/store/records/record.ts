@@ -72,6 +72,9 @@ export const nestedOrDefault =
 export const withoutGaps = <T>(items: readonly T[]) =>
   items.filter(item => item !== null && item !== undefined);
 
+/** A missing count is none. */
+export const toCount = (value: unknown) => Number(value) || 0;
+
 export const listOf =
   (type: Type): Conversion =>
   value =>

@@ -1,12 +1,12 @@
 import { actions } from '../actions/ambassador';
 import type { ApiAction, Phase } from '../actions/apiAction';
-import { type AmbassadorState, defaultState, reducer, stateReconciler } from './ambassador';
 import {
   createActivity,
   createPlayer,
   createPlayerActivity,
   createPlayerWithCalendar,
-} from './ambassadorRows';
+} from '../records/ambassadorRows';
+import { type AmbassadorState, defaultState, reducer, stateReconciler } from './ambassador';
 
 const report = (state: AmbassadorState, { type, meta }: ApiAction, phase: Phase, payload?: unknown) =>
   reducer(state, { type, payload, meta: { ...meta, phase } });

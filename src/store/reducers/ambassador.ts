@@ -10,7 +10,7 @@ import {
   type Rates,
   readActivityFigures,
   readRates,
-} from './ambassadorFigures';
+} from '../records/ambassadorFigures';
 import {
   createActivity,
   createPlayer,
@@ -20,7 +20,8 @@ import {
   type PlayerWithCalendar,
   type TeamActivity,
   type TeamPlayer,
-} from './ambassadorRows';
+} from '../records/ambassadorRows';
+import { toCount } from '../records/record';
 import { createReducer, type Handler, onObject, typedHandle } from './createReducer';
 import {
   LOADABLE,
@@ -30,7 +31,6 @@ import {
   messageOf,
   newList,
   type PagedList,
-  toCount,
 } from './loadable';
 
 export type TeamStats = Loadable & { numActiveFollowees: number };

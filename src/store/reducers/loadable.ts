@@ -1,5 +1,5 @@
 import type { Action } from '../actions/apiAction';
-import { withoutGaps } from '../records/record';
+import { toCount, withoutGaps } from '../records/record';
 import { type Handler, onObject, typedHandle } from './createReducer';
 import { withPage } from './lists';
 
@@ -25,8 +25,6 @@ const withStatus = <Part extends Loadable>(part: Part, status: Partial<Loadable>
 });
 
 export const messageOf = ({ payload }: Action) => (payload as Error).message;
-
-export const toCount = (value: unknown) => Number(value) || 0;
 
 /** The outcome of an earlier request may be about another campaign, player or search. */
 const isOutdated = (part: Loadable, { meta }: Action) =>

@@ -1,5 +1,5 @@
+import { createPlayerWithCalendar } from '../records/ambassadorRows';
 import { defaultState } from '../reducers/ambassador';
-import { createPlayerWithCalendar } from '../reducers/ambassadorRows';
 import type { RootState } from '../state';
 import { getActivityById, getNumPlayersWhoDidNotPlayAt, getNumPlayersWhoFinished } from './ambassador';
 

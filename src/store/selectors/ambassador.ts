@@ -1,7 +1,7 @@
 import { DS_TIMELINE_SESSION_STATUS } from '@/utils/constants';
 import { localDay } from '@/utils/days';
+import { createActivity, type PlayerWithCalendar, type TeamPlayer } from '../records/ambassadorRows';
 import type { AmbassadorState } from '../reducers/ambassador';
-import { createActivity, type PlayerWithCalendar, type TeamPlayer } from '../reducers/ambassadorRows';
 import type { RootState } from '../state';
 
 const field =

@@ -4,7 +4,7 @@ import { UText } from '@/components/text/UText';
 import { SPACING, TYPOGRAPHY } from '@/customization/theme';
 import { useColor } from '@/hooks';
 import { t } from '@/i18n';
-import type { TeamActivity } from '@/store/reducers/ambassadorRows';
+import type { TeamActivity } from '@/store/records/ambassadorRows';
 import { startOfDay, utcDay } from '@/utils/days';
 import { BubbleBox } from './BubbleBox';
 import { CampaignCover } from './CampaignCover';

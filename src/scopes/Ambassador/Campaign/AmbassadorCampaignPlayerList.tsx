@@ -4,7 +4,7 @@ import { SSpacer } from '@/components/layout/SSpacer';
 import { UText } from '@/components/text/UText';
 import { useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
-import type { PlayerWithCalendar } from '@/store/reducers/ambassadorRows';
+import type { PlayerWithCalendar } from '@/store/records/ambassadorRows';
 import { getActivityPlayersItems, getActivityStats } from '@/store/selectors/ambassador';
 import { now } from '@/utils/days';
 import { fullName } from '@/utils/fullName';

@@ -5,7 +5,7 @@ import { BLACK } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
-import type { MostFailedQuestion } from '@/store/reducers/ambassadorFigures';
+import type { MostFailedQuestion } from '@/store/records/ambassadorFigures';
 import { getActivityStats } from '@/store/selectors/ambassador';
 import { getPercentage } from '@/utils/playerStatusHelpers';
 import { SDataBoxGrid } from '../components/SDataBoxGrid';

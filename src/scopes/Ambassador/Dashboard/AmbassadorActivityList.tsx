@@ -2,7 +2,7 @@ import { type ComponentType, memo } from 'react';
 import { FlatList } from 'react-native';
 import { SLeaderboardPastCard } from '@/components/lists/SLeaderboardPastCard';
 import { t } from '@/i18n';
-import type { TeamActivity } from '@/store/reducers/ambassadorRows';
+import type { TeamActivity } from '@/store/records/ambassadorRows';
 import { getPercentage, isFinished } from '@/utils/playerStatusHelpers';
 import type { PagedListProps } from '../useTeamPaging';
 

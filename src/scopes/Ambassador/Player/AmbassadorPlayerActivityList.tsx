@@ -4,7 +4,7 @@ import { UListLoader } from '@/components/motion/UListLoader';
 import { useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { actions } from '@/store/actions/ambassador';
-import type { PlayerActivity, TeamPlayer } from '@/store/reducers/ambassadorRows';
+import type { PlayerActivity, TeamPlayer } from '@/store/records/ambassadorRows';
 import {
   getPlayerActivitiesCount,
   getPlayerActivitiesItem,

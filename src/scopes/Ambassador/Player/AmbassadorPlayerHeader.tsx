@@ -4,7 +4,7 @@ import { UText } from '@/components/text/UText';
 import { SPACING } from '@/customization/theme';
 import { useColor } from '@/hooks';
 import { t } from '@/i18n';
-import type { TeamPlayer } from '@/store/reducers/ambassadorRows';
+import type { TeamPlayer } from '@/store/records/ambassadorRows';
 import { fullName } from '@/utils/fullName';
 import { teamStyle } from '../components/teamStyle';
 import { AmbassadorPlayerStats } from './AmbassadorPlayerStats';

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useMemo, useState } from 'react';
 import { useTypedDispatch, useTypedSelector } from '@/hooks';
 import { actions } from '@/store/actions/ambassador';
-import { createPlayer } from '@/store/reducers/ambassadorRows';
+import { createPlayer } from '@/store/records/ambassadorRows';
 import {
   getLoadedPlayerById,
   getPlayerActivitiesErrorMessage,

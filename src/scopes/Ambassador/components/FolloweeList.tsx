@@ -4,7 +4,7 @@ import { shallowEqual } from 'react-redux';
 import { SSpacer } from '@/components/layout/SSpacer';
 import { useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
-import type { TeamPlayer } from '@/store/reducers/ambassadorRows';
+import type { TeamPlayer } from '@/store/records/ambassadorRows';
 import type { RootState } from '@/store/state';
 import { fullName } from '@/utils/fullName';
 import type { PagedListProps } from '../useTeamPaging';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { useReplayLauncher } from '@/components/buttons/useReplayLauncher';
+import type { useReplayLauncher } from '@/components/replay/useReplayLauncher';
 import { useColor, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { FlatList } from 'react-native';
-import { useReplayLauncher } from '@/components/buttons/useReplayLauncher';
 import { SEmptyListPlaceholder } from '@/components/lists/SEmptyListPlaceholder';
+import { useReplayLauncher } from '@/components/replay/useReplayLauncher';
 import { useTypedSelector } from '@/hooks';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';

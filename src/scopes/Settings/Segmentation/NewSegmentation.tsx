@@ -3,7 +3,7 @@ import { describeFailure, useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { useSubmit } from '@/components/buttons/useSubmit';
 import { SearchableListPage } from '@/components/forms/SearchableListPage';
-import { useSegmentationItems } from '@/components/forms/useSegmentationItems';
+import { useSegmentationItems } from '@/components/segmentation/useSegmentationItems';
 import { WHITE } from '@/customization/Color';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';

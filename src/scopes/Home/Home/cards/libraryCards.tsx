@@ -1,4 +1,4 @@
-import { useReplayLauncher } from '@/components/buttons/useReplayLauncher';
+import { useReplayLauncher } from '@/components/replay/useReplayLauncher';
 import { useColor } from '@/hooks';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';

@@ -1,7 +1,7 @@
 import { isDateText } from '@/utils/days';
 import { imgix } from '@/utils/mediaUrls';
 import { mergeDeep } from '@/utils/mergeDeep';
-import { withoutGaps } from '../records/record';
+import { withoutGaps } from './record';
 
 /** A share from 0 to 1; null where there is nothing to divide by. */
 export type Rate = number | null;

@@ -7,7 +7,7 @@ import { fetchContentById, replayPreloadImages } from '@/store/actions/library';
 import { Content } from '@/store/records/content';
 import { toPlain } from '@/store/records/toPlain';
 import { useInfo } from '../banner/useInfo';
-import { useSubmit } from './useSubmit';
+import { useSubmit } from '../buttons/useSubmit';
 
 /**
  * The two ends of a play button that opens a replay; both keep their identity. `onReplay` takes a content, or the id

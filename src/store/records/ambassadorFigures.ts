@@ -1,6 +1,5 @@
-import { withoutGaps } from '../records/record';
 import type { Rate } from './ambassadorRows';
-import { toCount } from './loadable';
+import { toCount, withoutGaps } from './record';
 
 export interface Rates {
   participationRate: Rate;
