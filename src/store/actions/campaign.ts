@@ -78,20 +78,19 @@ export const playerUpdateLocalGlobalScoreAndCredits = (score: number) => ({
 });
 
 export const UPDATE_LOCAL_SCORE_AND_COMPLETION = 'UPDATE_LOCAL_SCORE_AND_COMPLETION';
-export interface ScoreAndCompletionUpdate {
-  type: typeof UPDATE_LOCAL_SCORE_AND_COMPLETION;
-  payload: { scoreAndCompletionDetails: ScoreDetails };
-}
+export const scoreAndCompletionChanged = (details: ScoreDetails) => ({
+  type: UPDATE_LOCAL_SCORE_AND_COMPLETION,
+  payload: { scoreAndCompletionDetails: details },
+});
 
 export const updateLocalScoreAndCompletion =
   (details: ScoreDetails): Thunk<Promise<unknown>> =>
   dispatch => {
-    const update: ScoreAndCompletionUpdate = {
-      type: UPDATE_LOCAL_SCORE_AND_COMPLETION,
-      payload: { scoreAndCompletionDetails: details },
-    };
     const points = details.questionPoints + details.chronoPoints + details.bonusPoints;
-    return Promise.all([dispatch(update), dispatch(playerUpdateLocalGlobalScoreAndCredits(points))]);
+    return Promise.all([
+      dispatch(scoreAndCompletionChanged(details)),
+      dispatch(playerUpdateLocalGlobalScoreAndCredits(points)),
+    ]);
   };
 
 export const updateLocalPlayerscoreAndScoreAndCompletion =

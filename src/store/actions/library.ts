@@ -86,21 +86,16 @@ export const SET_DAILYSERIE_QUESTION_PLAYED = 'SET_DAILYSERIE_QUESTION_PLAYED';
 export const setDailySerieQuestionPlayed = () => ({ type: SET_DAILYSERIE_QUESTION_PLAYED });
 
 export const UPDATE_LOCAL_CONTENT_COMPLETION = 'UPDATE_LOCAL_CONTENT_COMPLETION';
-export interface ContentCompletionUpdate {
-  type: typeof UPDATE_LOCAL_CONTENT_COMPLETION;
-  /** A replay beyond the day's limit is a `mock`: it earns no star. */
-  payload: { contentId: number | null; replayScore: ReplayPoints; mock: boolean };
-}
+/** A replay beyond the day's limit is a `mock`: it earns no star. */
+export const contentCompleted = (contentId: number | null, replayScore: ReplayPoints, mock: boolean) => ({
+  type: UPDATE_LOCAL_CONTENT_COMPLETION,
+  payload: { contentId, replayScore, mock },
+});
 
 export const updateLocalContentCompletion =
   (contentId: number | null, replayScore: ReplayPoints): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {
-    const mock = isReplayLimitReached(getState());
-    const update: ContentCompletionUpdate = {
-      type: UPDATE_LOCAL_CONTENT_COMPLETION,
-      payload: { contentId, replayScore, mock },
-    };
-    await dispatch(update);
+    await dispatch(contentCompleted(contentId, replayScore, isReplayLimitReached(getState())));
     await dispatch(incrementReplay());
   };
 

@@ -1,27 +1,24 @@
 import { List } from 'immutable';
 import type { Action } from '../actions/apiAction';
 import {
-  ACCEPT_CHALLENGE_LOCALLY,
-  type acceptChallengeLocally,
-  BATTLE_UPDATE_SCORE_LOCALLY,
-  type battleUpdateChallengeScoreLocally,
-  CLEAR_FILTERED_CHALLENGES,
+  acceptChallengeLocally,
+  battleUpdateChallengeScoreLocally,
+  type ChallengeResult,
   CREATE_CHALLENGE,
-  DECLINE_CHALLENGE_FROM_STATE,
-  type declineChallengeFromState,
+  clearFilteredChallenges,
+  declineChallengeFromState,
   FETCH_AVAILABLE_CHALLENGES,
   FETCH_FILTERED_CHALLENGES,
   FETCH_NEXT_FILTERED_CHALLENGES,
   FETCH_NEXT_SUMMARY_CHALLENGES,
   FETCH_PAST_CHALLENGES,
   FETCH_SUMMARY_CHALLENGES,
-  FINISH_CHALLENGE_LOCALLY,
-  type finishChallengeLocally,
+  finishChallengeLocally,
 } from '../actions/battle';
 import { UNFOLLOW_PLAYER } from '../actions/player';
 import { withScore } from '../challengeScores';
 import { Battle, Challenge, ChallengeSummary, SummaryChallenges } from '../records/battle';
-import { createReducer, onList, onObject, onSuccess } from './createReducer';
+import { createReducer, on, onList, onObject, onSuccess } from './createReducer';
 import { changeFirst, withoutFirst } from './lists';
 
 type Opponents = List<ChallengeSummary>;
@@ -40,12 +37,12 @@ const updateTab = (state: Battle, tab: Tab, update: (held: Opponents) => Opponen
 
 const tabOf = ({ meta }: Action): Tab => (meta?.filter === 'all' ? 'all' : 'favorites');
 
-const addScore = (state: Battle, { challengeScore }: ReturnType<typeof battleUpdateChallengeScoreLocally>) =>
+const addScore = (state: Battle, result: ChallengeResult) =>
   state.update('availableChallenges', challenges =>
     changeFirst(
       challenges,
-      ({ id }) => id === challengeScore.challengeId,
-      challenge => withScore(challenge, challengeScore),
+      ({ id }) => id === result.challengeId,
+      challenge => withScore(challenge, result),
     ),
   );
 
@@ -61,8 +58,9 @@ export const battleReducer = createReducer<Battle>(Battle(), {
   [CREATE_CHALLENGE]: onObject((state, reply) =>
     state.update('availableChallenges', challenges => challenges.push(Challenge(reply))),
   ),
-  [DECLINE_CHALLENGE_FROM_STATE]: (state, { challengeId }: ReturnType<typeof declineChallengeFromState>) =>
+  ...on(declineChallengeFromState, (state, { challengeId }) =>
     state.update('availableChallenges', challenges => challenges.filter(({ id }) => id !== challengeId)),
+  ),
 
   [FETCH_PAST_CHALLENGES]: onList((state, items) => updateTab(state, 'recent', () => toOpponents(items))),
   [FETCH_SUMMARY_CHALLENGES]: onList((state, items, action) =>
@@ -81,11 +79,13 @@ export const battleReducer = createReducer<Battle>(Battle(), {
   [FETCH_NEXT_FILTERED_CHALLENGES]: onList((state, items) =>
     state.update('filteredChallenges', held => withNextPage(held ?? List(), items)),
   ),
-  [CLEAR_FILTERED_CHALLENGES]: state => state.set('filteredChallenges', List()),
+  ...on(clearFilteredChallenges, state => state.set('filteredChallenges', List())),
 
-  [ACCEPT_CHALLENGE_LOCALLY]: (state, { payload }: ReturnType<typeof acceptChallengeLocally>) =>
+  ...on(acceptChallengeLocally, (state, { payload }) =>
     state.update('answeredChallengesIds', ids => ids.push(payload)),
-  [FINISH_CHALLENGE_LOCALLY]: (state, { challengeId }: ReturnType<typeof finishChallengeLocally>) =>
+  ),
+  ...on(finishChallengeLocally, (state, { challengeId }) =>
     state.update('answeredChallengesIds', ids => withoutFirst(ids, id => id === challengeId)),
-  [BATTLE_UPDATE_SCORE_LOCALLY]: addScore,
+  ),
+  ...on(battleUpdateChallengeScoreLocally, (state, { challengeScore }) => addScore(state, challengeScore)),
 });

@@ -1,22 +1,10 @@
 import { List } from 'immutable';
 import { ACTIVITY_TYPE_CARD, CARD_TYPE, CHALLENGE_STATUS } from '@/utils/constants';
 import type { Action } from '../actions/apiAction';
-import {
-  ACCEPT_CHALLENGE_LOCALLY,
-  type acceptChallengeLocally,
-  DECLINE_CHALLENGE_FROM_STATE,
-  type declineChallengeFromState,
-  FINISH_CHALLENGE_LOCALLY,
-  type finishChallengeLocally,
-} from '../actions/battle';
-import {
-  FETCH_CARDS,
-  FETCH_ONGOING_ACTIVITY_REPORT_CARDS,
-  READ_ACTIVITY_LOCAL,
-  type readActivityLocal,
-} from '../actions/cards';
-import { Card, Cards } from '../records/activity';
-import { createReducer, onList, onSuccess } from './createReducer';
+import { acceptChallengeLocally, declineChallengeFromState, finishChallengeLocally } from '../actions/battle';
+import { FETCH_CARDS, FETCH_ONGOING_ACTIVITY_REPORT_CARDS, readActivityLocal } from '../actions/cards';
+import { type Activity, Card, Cards } from '../records/activity';
+import { createReducer, on, onList, onSuccess } from './createReducer';
 import { changeFirst, withoutFirst } from './lists';
 import { toCard } from './toCard';
 
@@ -37,22 +25,29 @@ function replaceLiveReports(state: Cards, { payload }: Action): Cards {
 const isOfChallenge = (challengeId: number | null) => (card: Card) =>
   card.typeId === CARD_TYPE.CHALLENGE && card.challenge?.id === challengeId;
 
-const markAsRead = (state: Cards, { payload: activityId }: ReturnType<typeof readActivityLocal>) =>
+/** Only a news and a welcome card can be read. */
+function readActivity(activity: Activity): Activity {
+  const part = ACTIVITY_TYPE_CARD[activity.typeId];
+  switch (part) {
+    case 'breakingNewsCard':
+      return activity.update(part, news => news && news.set('alreadyPlayed', true));
+    case 'welcomeCard':
+      return activity.update(part, welcome => welcome && welcome.set('alreadyPlayed', true));
+    default:
+      return activity;
+  }
+}
+
+const markAsRead = (state: Cards, activityId: number | null) =>
   state.update('cards', cards =>
     changeFirst(
       cards,
       ({ typeId, activity }) => typeId === CARD_TYPE.ACTIVITY && activity?.id === activityId,
-      card => {
-        const part = ['activity', ACTIVITY_TYPE_CARD[card.activity?.typeId ?? 0] ?? ''];
-        return card.getIn(part) ? card.setIn([...part, 'alreadyPlayed'], true) : card;
-      },
+      card => card.update('activity', activity => activity && readActivity(activity)),
     ),
   );
 
-function finishChallenge(
-  state: Cards,
-  { challengeId, challengeStatus }: ReturnType<typeof finishChallengeLocally>,
-): Cards {
+function finishChallenge(state: Cards, challengeId: number, challengeStatus: number): Cards {
   const setStatus = (card: Card) =>
     card.update('challenge', challenge => challenge && challenge.set('statusId', challengeStatus));
   return state
@@ -69,10 +64,14 @@ export const cardReducer = createReducer(Cards(), {
     state.set('cards', List(items.map(item => toCard(item))).map(markAnswered(state.answeredChallengesIds))),
   ),
   [FETCH_ONGOING_ACTIVITY_REPORT_CARDS]: onSuccess(replaceLiveReports),
-  [READ_ACTIVITY_LOCAL]: markAsRead,
-  [ACCEPT_CHALLENGE_LOCALLY]: (state, { payload }: ReturnType<typeof acceptChallengeLocally>) =>
+  ...on(readActivityLocal, (state, { payload }) => markAsRead(state, payload)),
+  ...on(acceptChallengeLocally, (state, { payload }) =>
     state.update('answeredChallengesIds', ids => ids.push(payload)),
-  [FINISH_CHALLENGE_LOCALLY]: finishChallenge,
-  [DECLINE_CHALLENGE_FROM_STATE]: (state, { challengeId }: ReturnType<typeof declineChallengeFromState>) =>
+  ),
+  ...on(finishChallengeLocally, (state, { challengeId, challengeStatus }) =>
+    finishChallenge(state, challengeId, challengeStatus),
+  ),
+  ...on(declineChallengeFromState, (state, { challengeId }) =>
     state.update('cards', cards => withoutFirst(cards, isOfChallenge(challengeId))),
+  ),
 });

@@ -2,22 +2,19 @@ import { List } from 'immutable';
 import { ACTIVITY_TYPE, CARD_TYPE } from '@/utils/constants';
 import { campaignToday } from '@/utils/days';
 import {
-  DAILY_START_DAILY_SERIE,
-  type dailyStartDailySerie,
+  type ContentResult,
+  dailyStartDailySerie,
   FETCH_DAILY_SERIE_TIMELINES,
-  UPDATE_LOCAL_CONTENTS_PLAYED,
-  UPDATE_LOCAL_DAILY_PLAYERSCORE,
-  UPDATE_LOCAL_DAILY_SERIE_TIMELINE_CALENDAR_DAY_STATUS,
-  type updateLocalContentsPlayed,
-  type updateLocalDailyPlayerscore,
-  type updateLocalDailySerieTimelineCalendarDayStatus,
+  updateLocalContentsPlayed,
+  updateLocalDailyPlayerscore,
+  updateLocalDailySerieTimelineCalendarDayStatus,
 } from '../actions/campaign';
 import { FETCH_CARDS } from '../actions/cards';
 import type { Card } from '../records/activity';
-import { DailySerieTimeline, Playerscore } from '../records/campaign';
+import { DailySerieTimeline, type DayStatus, Playerscore } from '../records/campaign';
 import { Daily } from '../records/daily';
 import { getTodayDay, updateDailySerie } from '../selectors/calendar';
-import { createReducer, onList } from './createReducer';
+import { createReducer, on, onList } from './createReducer';
 import { changeFirst } from './lists';
 import { toCard } from './toCard';
 
@@ -28,12 +25,12 @@ function isCampaign(item: unknown): boolean {
 }
 
 /** A content has one playerscore: a further play replaces the points and keeps the date of the first. */
-function savePlayerscore(state: Daily, { payload }: ReturnType<typeof updateLocalDailyPlayerscore>): Daily {
-  const { dailySerieContentId, score, bonusPoints, questionPoints, chronoPoints } = payload;
-  const { timeSpentQuestion, isCorrect, timeout, isBonusCorrect } = payload;
+function savePlayerscore(state: Daily, result: ContentResult): Daily {
+  const { dailySerieContentId, score, bonusPoints, questionPoints, chronoPoints } = result;
+  const { timeSpentQuestion, isCorrect, timeout, isBonusCorrect } = result;
   const playerscores = state.dailyPlayerscores;
   const index = playerscores.findIndex(held => held.dailySerieContentId === dailySerieContentId);
-  if (index < 0) return state.set('dailyPlayerscores', playerscores.push(Playerscore(payload)));
+  if (index < 0) return state.set('dailyPlayerscores', playerscores.push(Playerscore(result)));
   const replaced = Playerscore({
     ...playerscores.get(index)?.toObject(),
     score,
@@ -48,7 +45,7 @@ function savePlayerscore(state: Daily, { payload }: ReturnType<typeof updateLoca
   return state.set('dailyPlayerscores', playerscores.set(index, replaced));
 }
 
-function countStartedContent(state: Daily, { payload }: ReturnType<typeof updateLocalContentsPlayed>): Daily {
+function countStartedContent(state: Daily, activityId: number | null): Daily {
   const countIn = (entry: Card) => {
     const today = getTodayDay(entry);
     if (!today) return entry;
@@ -63,16 +60,12 @@ function countStartedContent(state: Daily, { payload }: ReturnType<typeof update
     );
   };
   return state.update('dailySeries', entries =>
-    changeFirst(entries, ({ activity }) => activity?.id === payload.activityId, countIn),
+    changeFirst(entries, ({ activity }) => activity?.id === activityId, countIn),
   );
 }
 
-function setDayStatus(
-  state: Daily,
-  { payload }: ReturnType<typeof updateLocalDailySerieTimelineCalendarDayStatus>,
-): Daily {
-  const { activityId, dayId, status } = payload;
-  return state.update('dailySerieTimelines', timelines =>
+const setDayStatus = (state: Daily, activityId: number | null, dayId: number, status: DayStatus) =>
+  state.update('dailySerieTimelines', timelines =>
     changeFirst(
       timelines,
       timeline => timeline.activityId === activityId,
@@ -86,7 +79,6 @@ function setDayStatus(
         ),
     ),
   );
-}
 
 export const dailyReducer = createReducer<Daily>(Daily(), {
   [FETCH_DAILY_SERIE_TIMELINES]: onList((state, items) =>
@@ -95,9 +87,10 @@ export const dailyReducer = createReducer<Daily>(Daily(), {
   [FETCH_CARDS]: onList((state, items) =>
     state.set('dailySeries', List(items.filter(isCampaign).map(item => toCard(item)))),
   ),
-  [DAILY_START_DAILY_SERIE]: (state, { activityId }: ReturnType<typeof dailyStartDailySerie>) =>
-    state.set('currentDailySerie', activityId),
-  [UPDATE_LOCAL_DAILY_PLAYERSCORE]: savePlayerscore,
-  [UPDATE_LOCAL_CONTENTS_PLAYED]: countStartedContent,
-  [UPDATE_LOCAL_DAILY_SERIE_TIMELINE_CALENDAR_DAY_STATUS]: setDayStatus,
+  ...on(dailyStartDailySerie, (state, { activityId }) => state.set('currentDailySerie', activityId)),
+  ...on(updateLocalDailyPlayerscore, (state, { payload }) => savePlayerscore(state, payload)),
+  ...on(updateLocalContentsPlayed, (state, { payload }) => countStartedContent(state, payload.activityId)),
+  ...on(updateLocalDailySerieTimelineCalendarDayStatus, (state, { payload }) =>
+    setDayStatus(state, payload.activityId, payload.dayId, payload.status),
+  ),
 });

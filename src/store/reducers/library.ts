@@ -2,20 +2,19 @@ import { List } from 'immutable';
 import { localToday, parseUtc } from '@/utils/days';
 import { addStars, countStars, type HeldStars, type Points } from '@/utils/stars';
 import {
-  type ContentCompletionUpdate,
+  contentCompleted,
   FETCH_AVAILABLE_ACTIVITIES,
   FETCH_CATEGORIES,
   FETCH_DOCUMENTS,
   FETCH_FILTERED_KNOWLEDGES,
   FETCH_KNOWLEDGES_FOR_ACTIVITY_ID,
   FETCH_SEARCHED_DOCUMENTS,
-  INCREMENT_REPLAY,
-  INITIALIZE_REPLAY,
-  RESET_ALL_KNOWLEDGES,
-  RESET_KNOWLEDGES_FILTERED,
-  RESET_SEARCHED_DOCUMENTS,
-  SET_DAILYSERIE_QUESTION_PLAYED,
-  UPDATE_LOCAL_CONTENT_COMPLETION,
+  incrementReplay,
+  initializeReplay,
+  resetAllKnowledges,
+  resetKnowledgesFiltered,
+  resetSearchedDocuments,
+  setDailySerieQuestionPlayed,
 } from '../actions/library';
 import {
   Category,
@@ -27,7 +26,7 @@ import {
   ScoreCompletion,
 } from '../records/library';
 import { withoutGaps } from '../records/record';
-import { createReducer, onList, onObject } from './createReducer';
+import { createReducer, on, onList, onObject } from './createReducer';
 import { changeFirst, withPage } from './lists';
 
 const toKnowledges = (items: unknown[]) => items.map(item => LibraryKnowledge(item));
@@ -64,11 +63,7 @@ export function getUpdatedActivityWithCompletion(
 
 const NO_POINTS: Points = { questionPoints: 0, chronoPoints: 0, bonusPoints: 0 };
 
-function completeContent(state: Library, { payload }: ContentCompletionUpdate): Library {
-  const { contentId, mock } = payload;
-  const [questionPoints, chronoPoints, bonusPoints] = payload.replayScore;
-  const points = mock ? NO_POINTS : { questionPoints, chronoPoints, bonusPoints };
-
+function completeContent(state: Library, contentId: number | null, points: Points): Library {
   const isPlayed = ({ content }: LibraryKnowledge) => content?.id === contentId;
   const play = (knowledge: LibraryKnowledge) =>
     isPlayed(knowledge)
@@ -113,26 +108,38 @@ export const libraryReducer = createReducer<Library>(Library(), {
   [FETCH_FILTERED_KNOWLEDGES]: onList((state, items, { meta }) =>
     state.update('knowledgesFiltered', held => withPage(held, toKnowledges(items), Boolean(meta?.wantMore))),
   ),
-  [RESET_KNOWLEDGES_FILTERED]: state => state.set('knowledgesFiltered', List()),
-  [RESET_ALL_KNOWLEDGES]: state => state.set('availableActivities', List()).set('knowledgesFiltered', List()),
-  [UPDATE_LOCAL_CONTENT_COMPLETION]: completeContent,
+  ...on(resetKnowledgesFiltered, state => state.set('knowledgesFiltered', List())),
+  ...on(resetAllKnowledges, state =>
+    state.set('availableActivities', List()).set('knowledgesFiltered', List()),
+  ),
+  ...on(contentCompleted, (state, { payload: { contentId, replayScore, mock } }) => {
+    const [questionPoints, chronoPoints, bonusPoints] = replayScore;
+    return completeContent(
+      state,
+      contentId,
+      mock ? NO_POINTS : { questionPoints, chronoPoints, bonusPoints },
+    );
+  }),
 
-  [INITIALIZE_REPLAY]: state =>
+  ...on(initializeReplay, state =>
     state.replay.currentDate === localToday()
       ? state
       : state.set('replay', Replay({ currentDate: localToday() })),
-  [INCREMENT_REPLAY]: state =>
+  ),
+  ...on(incrementReplay, state =>
     state.update('replay', replay =>
       replay.currentDate === localToday()
         ? replay.update('nbContentsPlayedToday', count => count + 1)
         : replay.set('currentDate', localToday()).set('nbContentsPlayedToday', 1),
     ),
-  [SET_DAILYSERIE_QUESTION_PLAYED]: state =>
+  ),
+  ...on(setDailySerieQuestionPlayed, state =>
     state.update('replay', replay => replay.set('dailySerieQuestionPlayed', true)),
+  ),
 
   [FETCH_DOCUMENTS]: onDocuments('documents'),
   [FETCH_SEARCHED_DOCUMENTS]: onDocuments('searchedDocuments'),
-  [RESET_SEARCHED_DOCUMENTS]: state => state.set('searchedDocuments', List()),
+  ...on(resetSearchedDocuments, state => state.set('searchedDocuments', List())),
   [FETCH_CATEGORIES]: onList((state, items) =>
     state.set('categories', List(items.map(item => Category(item)))),
   ),

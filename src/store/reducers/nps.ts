@@ -1,21 +1,11 @@
 import { mergeDeep } from '@/utils/mergeDeep';
 import {
   FETCH_DAILY_SERIE_TIMELINES,
-  UPDATE_LOCAL_DAILY_SERIE_TIMELINE_CALENDAR_DAY_STATUS,
-  type updateLocalDailySerieTimelineCalendarDayStatus,
+  updateLocalDailySerieTimelineCalendarDayStatus,
 } from '../actions/campaign';
-import {
-  type actions,
-  NPS_ENTER_FEEDBACK,
-  NPS_ENTER_SCORE,
-  NPS_GET_INFO,
-  NPS_REMOVE_EXPIRED_CAMPAIGNS,
-  NPS_SET_UPLOAD_STATUS_PENDING,
-  NPS_SET_UPLOAD_STATUS_READY,
-  NPS_UPLOAD_DATA,
-} from '../actions/nps';
+import { actions, NPS_GET_INFO, NPS_UPLOAD_DATA } from '../actions/nps';
 import type { DayStatus } from '../records/campaign';
-import { createReducer, onList, onObject, onSuccess } from './createReducer';
+import { createReducer, on, onList, onObject, onSuccess } from './createReducer';
 
 interface Day {
   dayId: number;
@@ -40,8 +30,6 @@ export interface NpsState {
   minWaitPeriodNumDays: number;
   campaignInfos: readonly CampaignInfo[];
 }
-
-type Action<K extends keyof typeof actions> = ReturnType<(typeof actions)[K]>;
 
 const MAX_FEEDBACK_LENGTH = 500;
 const WEEK = 7 * 86_400_000;
@@ -96,9 +84,10 @@ function replaceCalendars(state: NpsState, items: unknown[]): NpsState {
 
 function recordDay(
   state: NpsState,
-  { payload }: ReturnType<typeof updateLocalDailySerieTimelineCalendarDayStatus>,
+  activityId: number | null,
+  { dayId, status }: Day,
+  today: string,
 ): NpsState {
-  const { activityId, dayId, status, today } = payload;
   const info = state.campaignInfos.find(({ id }) => id === activityId);
   if (!info) return state;
   const calendar = [...info.calendar.filter(day => day.dayId !== dayId), { dayId, status }];
@@ -107,13 +96,13 @@ function recordDay(
 }
 
 export const reducer = createReducer<NpsState>(defaultState, {
-  [NPS_SET_UPLOAD_STATUS_READY]: state => ({ ...state, uploadStatus: 'ready' }),
-  [NPS_SET_UPLOAD_STATUS_PENDING]: state => ({ ...state, uploadStatus: 'pending' }),
-  [NPS_ENTER_SCORE]: (state, { score }: Action<'enterScore'>) => ({ ...state, score }),
-  [NPS_ENTER_FEEDBACK]: (state, { feedback }: Action<'enterFeedback'>) => ({
+  ...on(actions.setUploadStatusReady, state => ({ ...state, uploadStatus: 'ready' })),
+  ...on(actions.setUploadStatusPending, state => ({ ...state, uploadStatus: 'pending' })),
+  ...on(actions.enterScore, (state, { score }) => ({ ...state, score })),
+  ...on(actions.enterFeedback, (state, { feedback }) => ({
     ...state,
     feedback: feedback.slice(0, MAX_FEEDBACK_LENGTH),
-  }),
+  })),
   [NPS_UPLOAD_DATA]: onSuccess((state, { meta }) => ({
     ...state,
     score: null,
@@ -127,14 +116,16 @@ export const reducer = createReducer<NpsState>(defaultState, {
       ? mergeDeep(state, { minWaitPeriodNumDays, lastUploadDate })
       : state;
   }),
-  [NPS_REMOVE_EXPIRED_CAMPAIGNS]: (state, { payload: { today } }: Action<'removeExpiredCampaigns'>) => {
+  ...on(actions.removeExpiredCampaigns, (state, { payload: { today } }) => {
     const campaignInfos = state.campaignInfos.filter(
       ({ endDate }) => Date.parse(today) - Date.parse(endDate) < WEEK,
     );
     return campaignInfos.length < state.campaignInfos.length ? { ...state, campaignInfos } : state;
-  },
+  }),
   [FETCH_DAILY_SERIE_TIMELINES]: onList(replaceCalendars),
-  [UPDATE_LOCAL_DAILY_SERIE_TIMELINE_CALENDAR_DAY_STATUS]: recordDay,
+  ...on(updateLocalDailySerieTimelineCalendarDayStatus, (state, { payload }) =>
+    recordDay(state, payload.activityId, payload, payload.today),
+  ),
 });
 
 /** Joins the saved slice to the one that the app started with. */

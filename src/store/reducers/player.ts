@@ -1,17 +1,14 @@
 import { List } from 'immutable';
 import { ACCESS_CONTROL_TYPE } from '@/utils/constants';
 import type { Action } from '../actions/apiAction';
-import {
-  PLAYER_UPDATE_LOCAL_GLOBAL_SCORE_AND_CREDITS,
-  type playerUpdateLocalGlobalScoreAndCredits,
-} from '../actions/campaign';
+import { playerUpdateLocalGlobalScoreAndCredits } from '../actions/campaign';
 import { ORDER_GIFT } from '../actions/giftShop';
 import * as playerActions from '../actions/player';
-import { SIGNUP_INITIALIZE_SIGNUP } from '../actions/signup';
+import { signupInitializeSignup } from '../actions/signup';
 import type { BusinessError } from '../errors';
 import { Player, type PlayerFields } from '../records/player';
 import { SegmentationGroupItem } from '../records/signup';
-import { createReducer, onObject, onSuccess, typedHandle } from './createReducer';
+import { createReducer, on, onObject, onSuccess, typedHandle } from './createReducer';
 import { withoutFirst } from './lists';
 
 const SIGNED_OUT = Player();
@@ -54,10 +51,7 @@ const takeSegmentation = onObject<Player>((player, { segmentation }) =>
   withSegmentation(player, segmentation),
 );
 
-function addPoints(
-  player: Player,
-  { payload: { score } }: ReturnType<typeof playerUpdateLocalGlobalScoreAndCredits>,
-) {
+function addPoints(player: Player, score: number) {
   const add = (total: number) => Math.trunc(total) + score;
   return player.update('globalScore', add).update('credits', add);
 }
@@ -67,19 +61,16 @@ export const playerReducer = createReducer<Player>(SIGNED_OUT, {
   [playerActions.PLAYER_LOG_IN]: signIn('user'),
   [playerActions.PLAYER_CHANGE_PASSWORD]: signIn('user'),
   [playerActions.PLAYER_SIGNUP_CREATE_PLAYER]: signIn('player'),
-  [playerActions.PLAYER_SET_TOKEN]: (player, { token }: ReturnType<typeof playerActions.setToken>) =>
-    player.set('token', token),
+  ...on(playerActions.setToken, (player, { token }) => player.set('token', token)),
 
   [playerActions.PLAYER_LOGOUT]: onSuccess(signOut),
-  [playerActions.PLAYER_RESET_CACHE]: signOut,
-  [SIGNUP_INITIALIZE_SIGNUP]: signOut,
+  ...on(playerActions.playerResetCache, signOut),
+  ...on(signupInitializeSignup, signOut),
 
-  [playerActions.PLAYER_TYPED_EMAIL]: (player, { email }: ReturnType<typeof playerActions.typedEmail>) =>
-    player.set('email', email),
-  [playerActions.PLAYER_SIGNUP_ENTERED_NAME]: (
-    player,
-    { firstname, lastname }: ReturnType<typeof playerActions.signupEnterName>,
-  ) => player.merge({ firstName: firstname, lastName: lastname }),
+  ...on(playerActions.typedEmail, (player, { email }) => player.set('email', email)),
+  ...on(playerActions.signupEnterName, (player, { firstname, lastname }) =>
+    player.merge({ firstName: firstname, lastName: lastname }),
+  ),
 
   [playerActions.PLAYER_UPDATE]: replaceProfile,
   [playerActions.PLAYER_SIGNUP_UPDATE_PLAYER]: replaceProfile,
@@ -88,7 +79,7 @@ export const playerReducer = createReducer<Player>(SIGNED_OUT, {
   [playerActions.PLAYER_SIGNUP_FINALIZE_CREATION]: take('status'),
   [playerActions.PLAYER_ACTIVATE]: take('status'),
   [ORDER_GIFT]: take('credits'),
-  [PLAYER_UPDATE_LOCAL_GLOBAL_SCORE_AND_CREDITS]: addPoints,
+  ...on(playerUpdateLocalGlobalScoreAndCredits, (player, { payload }) => addPoints(player, payload.score)),
 
   [playerActions.CHECK_MAGIC_CODE_UPDATE_SEGMENTATION]: takeSegmentation,
   [playerActions.PLAYER_UPDATE_SEGMENTATION]: takeSegmentation,

@@ -2,12 +2,12 @@ import { List } from 'immutable';
 import { addStars, type Stars } from '@/utils/stars';
 import {
   FETCH_RUNNING_PLAYER_SCORES_AND_COMPLETION,
-  type ScoreAndCompletionUpdate,
-  UPDATE_LOCAL_SCORE_AND_COMPLETION,
+  type ScoreDetails,
+  scoreAndCompletionChanged,
 } from '../actions/campaign';
 import { withoutGaps } from '../records/record';
 import { ContentCompletion, PlayerScoreAndCompletion, Score } from '../records/score';
-import { createReducer, onObject } from './createReducer';
+import { createReducer, on, onObject } from './createReducer';
 
 const withGain = (campaign: PlayerScoreAndCompletion, gain: Stars) =>
   campaign
@@ -16,8 +16,7 @@ const withGain = (campaign: PlayerScoreAndCompletion, gain: Stars) =>
     .set('nbBonusStar', campaign.nbBonusStar + Number(gain.bonusStar));
 
 /** The points count in the campaign that was played, the stars in each running one that holds the content. */
-function addScore(state: Score, { payload }: ScoreAndCompletionUpdate): Score {
-  const { activityId, multilingualId, ...points } = payload.scoreAndCompletionDetails;
+function addScore(state: Score, { activityId, multilingualId, ...points }: ScoreDetails): Score {
   const gains = new Map<number | null, Stars>();
   let completions = state.runningContentsCompletions;
   completions.forEach((held, index) => {
@@ -50,5 +49,7 @@ export const scoreReducer = createReducer<Score>(Score(), {
       )
       .set('runningContentsCompletions', List(withoutGaps(completions).map(item => ContentCompletion(item))));
   }),
-  [UPDATE_LOCAL_SCORE_AND_COMPLETION]: addScore,
+  ...on(scoreAndCompletionChanged, (state, { payload }) =>
+    addScore(state, payload.scoreAndCompletionDetails),
+  ),
 });

@@ -5,9 +5,8 @@ import {
   GET_AUTH_SETTINGS,
   SIGNUP_FETCH_LANGUAGES,
   SIGNUP_FETCH_SEGMENTATION_ITEMS,
-  SIGNUP_INITIALIZE_SIGNUP,
-  SIGNUP_ONBOARDING_CHANGE_FILTER,
-  type signupOnboardingChangeFilter,
+  signupInitializeSignup,
+  signupOnboardingChangeFilter,
 } from '../actions/signup';
 import {
   AuthenticationStatus,
@@ -16,7 +15,7 @@ import {
   type SegmentationGroup,
   Signup,
 } from '../records/signup';
-import { createReducer, onList, onObject } from './createReducer';
+import { createReducer, on, onList, onObject } from './createReducer';
 
 const keepStatus = onObject<Signup>((signup, payload) => {
   const { segmentation, validated, ...reply } = payload as Partial<AuthenticationStatusFields>;
@@ -33,13 +32,14 @@ export const signupReducer = createReducer<Signup>(Signup(), {
   [CHECK_EMAIL]: keepStatus,
   [CHECK_MAGIC_CODE]: keepStatus,
   [GET_AUTH_SETTINGS]: keepStatus,
-  [SIGNUP_INITIALIZE_SIGNUP]: signup => signup.set('playerAuthenticationStatus', AuthenticationStatus()),
+  ...on(signupInitializeSignup, signup => signup.set('playerAuthenticationStatus', AuthenticationStatus())),
   [SIGNUP_FETCH_LANGUAGES]: onList((signup, groups) =>
     signup.set('availableLanguages', List(groups as SegmentationGroup[])),
   ),
   [SIGNUP_FETCH_SEGMENTATION_ITEMS]: onList((signup, items) =>
     signup.set('onboardingSegmentationItems', List(items as SegmentationChoice[])),
   ),
-  [SIGNUP_ONBOARDING_CHANGE_FILTER]: (signup, { search }: ReturnType<typeof signupOnboardingChangeFilter>) =>
+  ...on(signupOnboardingChangeFilter, (signup, { search }) =>
     signup.set('onboardingSegmentationSearch', search),
+  ),
 });

@@ -1,11 +1,11 @@
 import { Map } from 'immutable';
 import { mergeDeep } from '@/utils/mergeDeep';
 import { addStars, countStars, type Points, type Stars } from '@/utils/stars';
-import { BATTLE_UPDATE_SCORE_LOCALLY, type battleUpdateChallengeScoreLocally } from '../actions/battle';
-import { UPDATE_LOCAL_DAILY_PLAYERSCORE, type updateLocalDailyPlayerscore } from '../actions/campaign';
-import { type ContentCompletionUpdate, UPDATE_LOCAL_CONTENT_COMPLETION } from '../actions/library';
-import { STAR_GET_CONTENT_STARS, STAR_RESET_NUM_STARS_TO_ANIMATE } from '../actions/stars';
-import { createReducer, onObject } from './createReducer';
+import { battleUpdateChallengeScoreLocally } from '../actions/battle';
+import { updateLocalDailyPlayerscore } from '../actions/campaign';
+import { contentCompleted } from '../actions/library';
+import { actions, STAR_GET_CONTENT_STARS } from '../actions/stars';
+import { createReducer, on, onObject } from './createReducer';
 
 /** The stars that the player holds, wherever they were won. */
 export interface StarState {
@@ -54,20 +54,17 @@ export const reducer = createReducer<StarState>(defaultState, {
     const numStars = contentStarMap.reduce((total, stars) => total + countStars(stars), 0);
     return { ...state, numStars, contentStarMap };
   }),
-  [UPDATE_LOCAL_CONTENT_COMPLETION]: (state, { payload }: ContentCompletionUpdate) => {
-    const [questionPoints, chronoPoints, bonusPoints] = payload.replayScore;
-    return payload.mock
-      ? state
-      : addScore(state, payload.contentId, { questionPoints, chronoPoints, bonusPoints });
-  },
-  [BATTLE_UPDATE_SCORE_LOCALLY]: (
-    state,
-    { challengeScore }: ReturnType<typeof battleUpdateChallengeScoreLocally>,
-  ) => addScore(state, challengeScore.contentId, challengeScore),
-  [UPDATE_LOCAL_DAILY_PLAYERSCORE]: (state, { payload }: ReturnType<typeof updateLocalDailyPlayerscore>) =>
-    addScore(state, payload.contentId, payload),
-  [STAR_RESET_NUM_STARS_TO_ANIMATE]: state =>
+  ...on(contentCompleted, (state, { payload: { contentId, replayScore, mock } }) => {
+    const [questionPoints, chronoPoints, bonusPoints] = replayScore;
+    return mock ? state : addScore(state, contentId, { questionPoints, chronoPoints, bonusPoints });
+  }),
+  ...on(battleUpdateChallengeScoreLocally, (state, { challengeScore }) =>
+    addScore(state, challengeScore.contentId, challengeScore),
+  ),
+  ...on(updateLocalDailyPlayerscore, (state, { payload }) => addScore(state, payload.contentId, payload)),
+  ...on(actions.resetNumStarsToAnimate, state =>
     state.numStarsToAnimate ? { ...state, numStarsToAnimate: 0 } : state,
+  ),
 });
 
 /** Joins the saved slice to the one that the app started with. */
