@@ -125,6 +125,8 @@ const config: ExpoConfig = {
     buildNumber,
     userInterfaceStyle: 'light',
     config: { usesNonExemptEncryption: false },
+    // The photo picker and the "Paste" menu then speak the phone's language, not English alone.
+    infoPlist: { CFBundleAllowMixedLocalizations: true },
   },
   android: {
     package: application.id,
@@ -152,6 +154,7 @@ const config: ExpoConfig = {
         microphonePermission: false,
       },
     ],
+    './plugins/withBuildSettings',
     './plugins/withCameraStorage',
     ['./plugins/withMainComponent', 'velmoraapp'],
     './plugins/withLightTheme',

@@ -10,8 +10,8 @@ const withCameraStorage: ConfigPlugin = config =>
     const limited = {
       'android:name': PERMISSION,
       'android:maxSdkVersion': ANDROID_9,
-      // Libraries ask for it with a higher limit, or with none.
-      'tools:replace': 'android:maxSdkVersion',
+      // Libraries ask for it with a higher limit, or with none, which would win.
+      'tools:node': 'replace',
     };
     const others = (manifest['uses-permission'] ?? []).filter(({ $ }) => $['android:name'] !== PERMISSION);
     manifest['uses-permission'] = [...others, { $: limited }];

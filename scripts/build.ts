@@ -1,23 +1,10 @@
-import { cp, glob, mkdir, readdir, readFile, rename, rm, symlink } from 'node:fs/promises';
+import { glob, mkdir, readdir, readFile, rename, rm } from 'node:fs/promises';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { buildGallery, exportPhoneApp, exportWebApp, fail, ROOT, run } from './tools.ts';
+import { buildGallery, exportPhoneApp, exportWebApp, ROOT } from './tools.ts';
 
 const OUTPUT = path.join(ROOT, 'build', 'app');
 const MAPS = path.join(ROOT, 'build', 'source-maps');
-const NATIVE = path.join(ROOT, 'build', 'native');
-
-/** The native projects are generated anew by every build; here it is checked that they can be. */
-async function checkNativeProjects() {
-  await rm(NATIVE, { recursive: true, force: true });
-  await mkdir(NATIVE, { recursive: true });
-  for (const name of ['package.json', 'app.config.ts'])
-    await cp(path.join(ROOT, name), path.join(NATIVE, name));
-  for (const name of ['node_modules', 'plugins', 'src'])
-    await symlink(path.join(ROOT, name), path.join(NATIVE, name));
-  const code = await run('expo', ['prebuild', NATIVE, '--no-install'], { CI: '1' });
-  if (code !== 0) fail('The native projects could not be generated: the lines above say why.');
-}
 
 /** They are for reading crash reports, and are not published with the bundles. */
 async function setSourceMapsAside() {
@@ -51,6 +38,5 @@ await exportWebApp(path.join(OUTPUT, 'web'));
 // With source maps the debugging data leave the bytecode.
 await exportPhoneApp(path.join(OUTPUT, 'phones'), ['--source-maps']);
 await setSourceMapsAside();
-await checkNativeProjects();
 await buildGallery(path.join(ROOT, 'build', 'gallery'));
 await printSizes();

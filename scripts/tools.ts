@@ -32,13 +32,16 @@ export function run(
   });
 }
 
+/** Exports take their settings from the variables alone: `expo prebuild` leaves those of a store package in a file. */
+const GIVEN_SETTINGS = { EXPO_NO_DOTENV: '1' };
+
 /** The browser gets only the code that is used: a sixth less, and a fifth of the crash reporter. */
 const TREE_SHAKING = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
 
 /** Exports the web app, or that of another project folder, as it is hosted. */
 export async function exportWebApp(output: string, project = ROOT) {
   const args = ['export', '--platform', 'web', '--output-dir', output];
-  if ((await run('expo', args, TREE_SHAKING, project)) !== 0) {
+  if ((await run('expo', args, { ...GIVEN_SETTINGS, ...TREE_SHAKING }, project)) !== 0) {
     fail('The web app could not be exported: the lines above say why.');
   }
 }
@@ -46,7 +49,8 @@ export async function exportWebApp(output: string, project = ROOT) {
 /** Exports the scripts of both phone apps, with their pictures and fonts. */
 export async function exportPhoneApp(output: string, options: string[] = []) {
   const platforms = ['--platform', 'android', '--platform', 'ios'];
-  if ((await run('expo', ['export', ...platforms, '--output-dir', output, ...options])) !== 0) {
+  const args = ['export', ...platforms, '--output-dir', output, ...options];
+  if ((await run('expo', args, GIVEN_SETTINGS)) !== 0) {
     fail('The phone bundles could not be made: the lines above say why.');
   }
 }
