@@ -159,7 +159,7 @@ export const Playerscore = defineRecord<PlayerscoreFields>('Playerscore', {
   dayId: [null],
   isBonusCorrect: [false],
   isCorrect: [false],
-  localDate: [null, date => date ?? unpaddedToday()],
+  localDate: [null, date => (date as string | null | undefined) ?? unpaddedToday()],
   playerId: [null],
   questionPoints: [0],
   score: [0],

@@ -2,13 +2,14 @@ import type { RecordOf } from 'immutable';
 import { COLORS } from '@/customization/colors';
 import { type Conversion, defineRecord } from './record';
 
-const isColor = (value: unknown) => typeof value === 'string' && /^#([\da-f]{3}|[\da-f]{6})$/i.test(value);
+const isColor = (value: unknown): value is string =>
+  typeof value === 'string' && /^#([\da-f]{3}|[\da-f]{6})$/i.test(value);
 
 /**
  * Without an input the defaults hold. An input's own instance colour, converted first, stands in for what is
  * missing or no colour.
  */
-const color: Conversion = (value, { instance }, input) =>
+const color: Conversion<string | undefined> = (value, { instance }, input) =>
   input ? [value, instance, COLORS.CORE_BLACK].find(isColor) : undefined;
 
 /** The `colors` slice: what a client company may restyle, as "#" and three or six hexadecimal digits. */

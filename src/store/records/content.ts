@@ -82,7 +82,7 @@ export type SMCQ = RecordOf<SMCQFields>;
 export const SMCQ = defineRecord<SMCQFields>('SMCQ', { answerId: [null], ...choosing });
 
 /** Positions count from the first word: blanks around the text would shift them all. */
-const trimmedText: Conversion = value => {
+const trimmedText: Conversion<GameItem | null> = value => {
   const item = value ? GameItem(value) : null;
   return typeof item?.data === 'string' ? item.set('data', item.data.trim()) : item;
 };

@@ -12,7 +12,7 @@ export interface LeaderboardPage {
 const emptyPage: LeaderboardPage = { leaderboardEntries: List(), myLeaderboardEntry: null };
 const entries = listOf(() => LeaderboardEntry);
 
-const page: Conversion = (value, values, input) => {
+const page: Conversion<LeaderboardPage | undefined> = (value, values, input) => {
   if (!value || typeof value !== 'object') return undefined;
   const { leaderboardEntries, myLeaderboardEntry } = value as Partial<Record<keyof LeaderboardPage, unknown>>;
   return {

@@ -39,7 +39,7 @@ export const Image = defineRecord<ImageFields>('Image', {
   typeId: [null],
 });
 
-const thumbnail: Conversion = (_, { url, typeId }) => {
+const thumbnail: Conversion<string | null> = (_, { url, typeId }) => {
   if (!url) return null;
   return typeId === VIDEO_TYPE.YOUTUBE ? getYoutubeThumbnail(String(url)) : '';
 };

@@ -74,7 +74,7 @@ export interface AchievementFields {
 }
 export type Achievement = RecordOf<AchievementFields>;
 
-const badgeProgress: Conversion = (_, values) => {
+const badgeProgress: Conversion<number> = (_, values) => {
   const { badge, nextBadge, score } = values as Partial<AchievementFields>;
   if (!nextBadge) return 100;
   const base = badge?.nbPoints ?? 0;
