@@ -23,6 +23,12 @@ test.each([
   ['is encoded badly', 400, '/documents/%E0%A4%A'],
   ['leads out of the company', 404, '/documents/..%2f..%2fpackage.json'],
   ['names what every object has', 404, '/app/customization/source/loading-screen/__proto__.png'],
+  [
+    'brings an address that steers a terminal',
+    422,
+    '/api/Players/creationFull',
+    '{"user":{"email":"eva\\u001b[2J@home.example"}}',
+  ],
   ['holds broken JSON', 400, '/api/Players/loginPlayer', '{"email":'],
   ['is too large', 413, '/api/Players/loginPlayer', ' '.repeat(21 * 1024 * 1024)],
 ])('a request that %s is refused with %i and a reason', async (_, status, path, body = '') => {

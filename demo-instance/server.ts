@@ -20,6 +20,8 @@ export interface DemoInstance {
 interface Options {
   /** 0 takes a free one. */
   port?: number;
+  /** Lets other devices in, as a phone has to be. */
+  isOpenToNetwork?: boolean;
   /** The folder of the exported web app, served beside the instance. */
   webApp?: string;
   /** Is told what the company writes to its players, with the links in it. */
@@ -44,7 +46,12 @@ function readUrl({ url = '/', headers }: IncomingMessage): URL {
 }
 
 /** A client company's server on this machine: API, central service, pictures and documents on one port. */
-export async function startDemoInstance({ port = 0, webApp, postman }: Options = {}): Promise<DemoInstance> {
+export async function startDemoInstance({
+  port = 0,
+  isOpenToNetwork = false,
+  webApp,
+  postman,
+}: Options = {}): Promise<DemoInstance> {
   const faults = new Faults();
   const instance: Omit<DemoInstance, 'port' | 'close'> = {
     world: createWorld(postman),
@@ -102,7 +109,7 @@ export async function startDemoInstance({ port = 0, webApp, postman }: Options =
     }
   });
 
-  await listen(server, port);
+  await listen(server, port, isOpenToNetwork ? undefined : '127.0.0.1');
   return Object.assign(instance, {
     port: (server.address() as AddressInfo).port,
     close: () =>
@@ -113,8 +120,8 @@ export async function startDemoInstance({ port = 0, webApp, postman }: Options =
   });
 }
 
-const listen = (server: Server, port: number) =>
+const listen = (server: Server, port: number, host?: string) =>
   new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, () => resolve());
+    server.listen(port, host, () => resolve());
   });

@@ -40,7 +40,7 @@ function hostForPhones(): string {
   return addresses.find(({ family, internal }) => family === 'IPv4' && !internal)?.address ?? 'localhost';
 }
 
-const demo = await startDemoInstance({ postman: console.log });
+const demo = await startDemoInstance({ postman: console.log, isOpenToNetwork: isPhone });
 const origin = `http://${isPhone ? hostForPhones() : 'localhost'}:${demo.port}`;
 
 const contentIds = demo.world.campaigns.flatMap(({ days }) =>
@@ -64,7 +64,7 @@ const settings = {
   // It leads to an app of the toolkit's maker, which lacks half of what this one is made of.
   EXPO_NO_QR_CODE: '1',
 };
-const platform = android ? ['run:android'] : ios ? ['run:ios'] : ['start', '--web'];
+const platform = android ? ['run:android'] : ios ? ['run:ios'] : ['start', '--web', '--localhost'];
 const code = await run('expo', [...platform, '--port', String(port)], settings);
 await demo.close();
 process.exit(code);

@@ -18,7 +18,9 @@ function checkEmail({ world }: Call, email: unknown): string {
   const address = String(email ?? '')
     .trim()
     .toLowerCase();
-  if (!/^[^\s@]+@[^\s@]+\.[a-z]{2,}$/.test(address)) throw refusal(422, 'This is no e-mail address');
+  // Mails are shown in a terminal, which a control character could steer.
+  if (!/^[^\s\p{C}@]+@[^\s\p{C}@]+\.[a-z]{2,}$/u.test(address))
+    throw refusal(422, 'This is no e-mail address');
   if (world.findByEmail(address)) throw refusal(422, 'Somebody has this e-mail address already');
   return address;
 }
