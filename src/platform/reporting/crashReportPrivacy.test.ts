@@ -18,6 +18,7 @@ test('a report holds no query of an address, wherever it stands', () => {
 
 test.each([
   ['what was written to the console', { category: 'console', message: 'abc' }],
+  ['a click on a named button', { category: 'ui.click', message: 'div[aria-label="Battle Ana Moreau"]' }],
   ['a probe of the connection', { category: 'fetch', data: { method: 'HEAD', url: 'https://a.example' } }],
 ])('%s leaves no trace', (_name, trace) => {
   expect(PRIVACY.beforeBreadcrumb(trace)).toBeNull();

@@ -19,8 +19,12 @@ interface Trace {
   data?: { method?: unknown };
 }
 
-/** What is written to the console may be anything; the probes of the connection would drive all other traces out. */
-const isLeftOut = ({ category, data }: Trace) => category === 'console' || data?.method === 'HEAD';
+/**
+ * What is written to the console may be anything, and a button that was clicked is described by its label, which may
+ * name a colleague. The probes of the connection would drive all other traces out.
+ */
+const isLeftOut = ({ category = '', data }: Trace) =>
+  category === 'console' || category.startsWith('ui.') || data?.method === 'HEAD';
 
 /** Options of the reporting library, on phones and in the browser: what a report must not hold. */
 export const PRIVACY = {

@@ -5,8 +5,6 @@ import { PRIVACY } from './crashReportPrivacy';
 type Client = typeof import('./crashReportClient');
 
 let client: Promise<Client> | undefined;
-/** Kept here as well: the player may be known before the client is. */
-const context = { user: { id: '' }, tags: {} as Record<string, string> };
 
 /** Calls wait for the client in their order. One that cannot be loaded reports nothing. */
 const withClient = (call: (client: Client) => void) => {
@@ -22,20 +20,13 @@ export const crashReportSdk: CrashReportSdk = {
         dsn,
         ...options,
         ...PRIVACY,
-        initialScope: context,
         // The app reports uncaught exceptions itself.
         integrations: defaults => defaults.filter(({ name }) => name !== 'GlobalHandlers'),
       }),
     );
   },
-  setUser(id) {
-    context.user = { id };
-    withClient(sentry => sentry.setUser({ id }));
-  },
-  setTag(name, value) {
-    context.tags[name] = value;
-    withClient(sentry => sentry.setTag(name, value));
-  },
+  setUser: id => withClient(sentry => sentry.setUser({ id })),
+  setTag: (name, value) => withClient(sentry => sentry.setTag(name, value)),
   capture: (error, hint) =>
     withClient(sentry => sentry.captureException(error, hint && { tags: { ...hint } })),
   leaveTrace: (category, message) => withClient(sentry => sentry.addBreadcrumb({ category, message })),
