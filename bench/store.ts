@@ -11,6 +11,7 @@ import {
   getDailyStars,
 } from '@/store/selectors/campaign';
 import { getPlayerCredits } from '@/store/selectors/player';
+import { sample } from '../tests/sample.ts';
 import { type Figures, milliseconds, summary } from './figures.ts';
 import { sampleReplies } from './sampleState.ts';
 
@@ -80,7 +81,7 @@ async function measureStore(campaigns: number) {
 
   const play = async (run: number) => {
     const id = 1000 + (run % 4);
-    await store.dispatch(dailyUpdatePlayerscore(id, 1, 6, 4, 6, 9_000, false, 100, id, id));
+    await store.dispatch(dailyUpdatePlayerscore(sample.place(id, { dayId: 100 }), sample.score()));
     const state = store.getState();
     return reads.map(read => read(state));
   };

@@ -20,6 +20,7 @@ import { getRunningWelcomeCardsNotPlayed } from '@/store/selectors/cards';
 import type { AppStore, RootState } from '@/store/state';
 import { CHALLENGE_STATUS } from '@/utils/constants';
 import { openDemoCompany } from '../tests/demoCompany';
+import { sample } from '../tests/sample';
 
 const company = openDemoCompany();
 
@@ -43,10 +44,15 @@ async function playToday({ dispatch, getState }: AppStore, activityId: number) {
   const day = getCurrentDay(getState());
   if (!day?.id) throw new Error('There is nothing to play');
   for (const { id, contentId } of day.dailySerieContents) {
-    await dispatch(dailyInitializePlayerscore(activityId, day.id, id, contentId));
-    await dispatch(
-      dailyUpdatePlayerscore(id, activityId, 6, 2, 6, 5_000, false, day.id, contentId, contentId),
-    );
+    const place = {
+      activityId,
+      dayId: day.id,
+      dailySerieContentId: id,
+      contentId,
+      multilingualId: contentId,
+    };
+    await dispatch(dailyInitializePlayerscore(place));
+    await dispatch(dailyUpdatePlayerscore(place, sample.score({ chronoPoints: 2 })));
   }
   await dispatch(updateLocalDailySerieTimelineCalendarDayStatus(activityId, day.id, 'played'));
   return day.id;

@@ -1,3 +1,5 @@
+import type { ContentPlace } from '@/store/actions/campaign';
+import type { ContentScore } from '@/types/contentScore';
 import { ACTIVITY_TYPE, DAILY_SERIE_TYPE } from '@/utils/constants';
 import { addDays, localToday } from '@/utils/days';
 
@@ -37,5 +39,23 @@ interface CampaignFields {
   [field: string]: unknown;
 }
 
-/** Things as a server sends them, with defaults: a test names only what matters to it. */
-export const sample = { player, signIn, campaign };
+/** The place of a content in the first campaign, and a score of 16 points on it. */
+const place = (contentId: number, fields: Partial<ContentPlace> = {}): ContentPlace => ({
+  activityId: 1,
+  dayId: 1,
+  dailySerieContentId: contentId,
+  contentId,
+  multilingualId: contentId,
+  ...fields,
+});
+const score = (fields: Partial<ContentScore> = {}): Required<ContentScore> => ({
+  questionPoints: 6,
+  chronoPoints: 4,
+  bonusPoints: 6,
+  timing: 9_000,
+  timeout: false,
+  ...fields,
+});
+
+/** Things as a server or a play screen gives them, with defaults: a test names only what matters to it. */
+export const sample = { player, signIn, campaign, place, score };

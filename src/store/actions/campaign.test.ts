@@ -38,8 +38,10 @@ const scoresReply = reply(FETCH_RUNNING_PLAYER_SCORES_AND_COMPLETION, {
   ],
 });
 
-const saveResult = ([question, chrono, bonus]: [number, number, number]) =>
-  dailyUpdatePlayerscore(70, 5, question, chrono, bonus, 4200, false, 12, 300, 900);
+const place = { activityId: 5, dayId: 12, dailySerieContentId: 70, contentId: 300, multilingualId: 900 };
+
+const saveResult = ([questionPoints, chronoPoints, bonusPoints]: [number, number, number]) =>
+  dailyUpdatePlayerscore(place, { questionPoints, chronoPoints, bonusPoints, timing: 4200, timeout: false });
 
 const scores = ({ score }: RootState) =>
   score.runningPlayerScoresAndCompletions
@@ -55,7 +57,7 @@ const scores = ({ score }: RootState) =>
 test('a content result changes scores, stars and credits together, and a second play adds only new stars', async () => {
   const { dispatch, getState } = makeStore();
   await dispatch(scoresReply);
-  await dispatch(dailyInitializePlayerscore(5, 12, 70, 300));
+  await dispatch(dailyInitializePlayerscore(place));
   const { date } = getState().daily.dailyPlayerscores.first() ?? {};
 
   await dispatch(saveResult([6, 2, 6]));
@@ -88,9 +90,9 @@ test('a content result changes scores, stars and credits together, and a second 
 test('both saves of a content wait in the queue with the day on which they were made', async () => {
   jest.useFakeTimers({ now: new Date(2024, 4, 3, 12), doNotFake: ['queueMicrotask', 'nextTick'] });
   const { dispatch, getState } = makeStore();
-  await dispatch(dailyInitializePlayerscore(5, 12, 70, 300));
+  await dispatch(dailyInitializePlayerscore(place));
   await dispatch(saveResult([4, 2, 2]));
-  const ids = { activityId: 5, dayId: 12, dailySerieContentId: 70, contentId: 300 };
+  const { multilingualId, ...ids } = place;
   const dates = { localDate: '2024-5-3', date: new Date(2024, 4, 3, 12).toISOString() };
   expect(
     getState()

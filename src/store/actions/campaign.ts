@@ -1,15 +1,21 @@
+import type { ContentScore } from '@/types/contentScore';
 import { localToday, now, unpaddedToday } from '@/utils/days';
 import type { Points } from '@/utils/stars';
 import type { DayStatus } from '../records/campaign';
 import type { Thunk } from '../state';
 import { apiAction, localStep, queuedAction } from './apiAction';
 
-/** The start or the result of a content, as the server receives it and the `daily` slice keeps it. */
-export interface ContentResult extends Points {
+/** A content, and where it stands in a campaign. */
+export interface ContentPlace {
   activityId: number | null;
   dayId: number | null;
   dailySerieContentId: number | null;
   contentId: number | null;
+  multilingualId: number | null;
+}
+
+/** The start or the result of a content, as the server receives it and the `daily` slice keeps it. */
+export interface ContentResult extends Omit<ContentPlace, 'multilingualId'>, Points {
   localDate: string;
   date: string;
   score: number;
@@ -101,71 +107,54 @@ export const updateLocalPlayerscoreAndScoreAndCompletion =
       dispatch(updateLocalScoreAndCompletion(details)),
     ]);
 
+/** What both saves of a content send. */
+const resultOf = (
+  { activityId, dayId, dailySerieContentId, contentId }: ContentPlace,
+  { questionPoints, chronoPoints, bonusPoints }: Points,
+): ContentResult => ({
+  activityId,
+  dayId,
+  dailySerieContentId,
+  contentId,
+  localDate: unpaddedToday(),
+  date: now().toISOString(),
+  score: questionPoints + chronoPoints + bonusPoints,
+  questionPoints,
+  chronoPoints,
+  bonusPoints,
+});
+
 /** Saves that a content was shown: its points count from zero, and the day has one more content started. */
 export const DAILY_INITIALIZE_PLAYERSCORE = 'DAILY_INITIALIZE_PLAYERSCORE';
-export function dailyInitializePlayerscore(
-  activityId: number | null,
-  dayId: number | null,
-  dailySerieContentId: number | null,
-  contentId: number | null,
-) {
-  const score: ContentResult = {
-    activityId,
-    dayId,
-    dailySerieContentId,
-    contentId,
-    localDate: unpaddedToday(),
-    date: now().toISOString(),
-    score: 0,
-    questionPoints: 0,
-    chronoPoints: 0,
-    bonusPoints: 0,
-  };
+export function dailyInitializePlayerscore(place: ContentPlace) {
+  const result = resultOf(place, { questionPoints: 0, chronoPoints: 0, bonusPoints: 0 });
   return queuedAction({
     type: DAILY_INITIALIZE_PLAYERSCORE,
     method: 'POST',
     route: '/api/Playerscores/saveScoreForPlayer',
-    payload: score,
-    meta: { before: localStep(updateLocalContentsPlayed, score) },
+    payload: result,
+    meta: { before: localStep(updateLocalContentsPlayed, result) },
   });
 }
 
 /** Saves the result of a content; scores, stars and credits change at once. */
 export const DAILY_UPDATE_PLAYERSCORE = 'DAILY_UPDATE_PLAYERSCORE';
-export function dailyUpdatePlayerscore(
-  dailySerieContentId: number | null,
-  activityId: number | null,
-  questionPoints: number,
-  chronoPoints: number,
-  bonusPoints: number,
-  timeSpentQuestion: number,
-  timeout: boolean,
-  dayId: number | null,
-  contentId: number | null,
-  multilingualId: number | null,
-) {
-  const score: ContentResult = {
-    dailySerieContentId,
-    dayId,
-    contentId,
-    activityId,
-    localDate: unpaddedToday(),
-    date: now().toISOString(),
-    score: questionPoints + bonusPoints + chronoPoints,
-    bonusPoints,
-    questionPoints,
-    chronoPoints,
-    timeSpentQuestion,
+export function dailyUpdatePlayerscore(place: ContentPlace, score: Required<ContentScore>) {
+  const { questionPoints, chronoPoints, bonusPoints, timing, timeout } = score;
+  const result: ContentResult = {
+    ...resultOf(place, score),
+    timeSpentQuestion: timing,
     isCorrect: questionPoints === 6,
     timeout,
     isBonusCorrect: bonusPoints > 0,
   };
+  const { activityId, multilingualId } = place;
   const details: ScoreDetails = { activityId, multilingualId, questionPoints, chronoPoints, bonusPoints };
   return queuedAction({
     type: DAILY_UPDATE_PLAYERSCORE,
     method: 'POST',
     route: '/api/Playerscores/saveContentPlayed',
-    payload: score,
-    meta: { before: localStep(updateLocalPlayerscoreAndScoreAndCompletion, score, details) },
+    payload: result,
+    meta: { before: localStep(updateLocalPlayerscoreAndScoreAndCompletion, result, details) },
   });
 }

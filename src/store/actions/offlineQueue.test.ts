@@ -3,6 +3,7 @@ import { connectivity } from '@/platform/system/connectivity';
 import { device } from '@/platform/system/device';
 import { wait } from '@/utils/wait';
 import { type Answers, fakeServer } from '../../../tests/fakeServer';
+import { sample } from '../../../tests/sample';
 import { configureStore } from '../configureStore';
 import { restoreState } from '../persistence/persistor';
 import { App } from '../records/app';
@@ -50,9 +51,7 @@ test('what is played offline counts at once, survives a restart and goes out onc
   const check = jest.spyOn(connectivity, 'check').mockResolvedValue(false);
   const before = await startSignedIn();
   for (const contentId of [11, 12]) {
-    await before.dispatch(
-      dailyUpdatePlayerscore(contentId, 1, 6, 4, 6, 9_000, false, 1, contentId, contentId),
-    );
+    await before.dispatch(dailyUpdatePlayerscore(sample.place(contentId), sample.score()));
   }
   expect(before.getState().player.credits).toBe(32);
   await before.flush();
@@ -250,7 +249,7 @@ test('a refresh asks for scores that count what was just played', async () => {
     askedAfterSave.push(isSaved);
     return {};
   };
-  dispatch(dailyUpdatePlayerscore(11, 1, 6, 4, 6, 9_000, false, 1, 11, 11));
+  dispatch(dailyUpdatePlayerscore(sample.place(11), sample.score()));
   await wait(1);
   await dispatch(fetchCoreData());
   expect(askedAfterSave).toEqual([true]);

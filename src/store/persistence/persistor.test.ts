@@ -6,6 +6,7 @@ import { connectivity } from '@/platform/system/connectivity';
 import { device } from '@/platform/system/device';
 import { wait } from '@/utils/wait';
 import { sampleReplies } from '../../../bench/sampleState';
+import { sample } from '../../../tests/sample';
 import { dailyUpdatePlayerscore } from '../actions/campaign';
 import { readActivity } from '../actions/cards';
 import { playerResetCache, setToken, typedEmail } from '../actions/player';
@@ -30,7 +31,7 @@ const getText = async () => (await persistStorage.getItem('root')) ?? '';
 async function savePlayed() {
   const { store, persistor } = await start();
   for (const reply of sampleReplies(1)) await store.dispatch(reply);
-  await store.dispatch(dailyUpdatePlayerscore(1000, 1, 6, 4, 6, 9_000, false, 100, 1000, 1000));
+  await store.dispatch(dailyUpdatePlayerscore(sample.place(1000, { dayId: 100 }), sample.score()));
   await persistor.flush();
   return store.getState();
 }

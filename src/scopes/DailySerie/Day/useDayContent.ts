@@ -30,31 +30,25 @@ export function usePreloadedContent(contentIndex: number) {
 export function useDayContent(contentIndex: number) {
   const dispatch = useTypedDispatch();
   const { setInfo } = useInfo();
-  const { activityId, dayId, entryId, content } = useSelectorAtMount(state => ({
-    activityId: getCurrentActivityId(state),
-    dayId: getCurrentDay(state)?.id ?? 0,
-    entryId: getCurrentDailySerieContentId(contentIndex)(state),
-    content: toPlain(getCurrentContent(contentIndex)(state) ?? Content()),
-  }));
+  const { place, content } = useSelectorAtMount(state => {
+    const content = toPlain(getCurrentContent(contentIndex)(state) ?? Content());
+    const place = {
+      activityId: getCurrentActivityId(state),
+      dayId: getCurrentDay(state)?.id ?? 0,
+      dailySerieContentId: getCurrentDailySerieContentId(contentIndex)(state),
+      contentId: content.id,
+      multilingualId: content.multilingualId,
+    };
+    return { place, content };
+  });
   const nextContent = usePreloadedContent(contentIndex + 1);
 
   return {
     content,
     /** From here on the content counts as played, with no points. */
-    saveOpening: () => dispatch(dailyInitializePlayerscore(activityId, dayId, entryId, content.id)),
-    async saveScore({ questionPoints, chronoPoints, timing, timeout }: ContentScore, bonusPoints: number) {
-      const save = dailyUpdatePlayerscore(
-        entryId,
-        activityId,
-        questionPoints,
-        chronoPoints,
-        bonusPoints,
-        timing,
-        timeout,
-        dayId,
-        content.id,
-        content.multilingualId,
-      );
+    saveOpening: () => dispatch(dailyInitializePlayerscore(place)),
+    async saveScore(score: ContentScore, bonusPoints: number) {
+      const save = dailyUpdatePlayerscore(place, { ...score, bonusPoints });
       const error = await dispatch(dispatchWrite(save));
       if (error) setInfo(describeUnsaved(error));
     },
