@@ -19,10 +19,7 @@ const StoryContext = createContext<ReactNode>(null);
 
 const PageSample = () => <Stage>{useContext(StoryContext)}</Stage>;
 
-function OtherPage() {
-  const navigation = useSampleNavigation();
-  return <Page background={PAGE_COLOR} headerProps={{ title: 'Second Page', navigation }} />;
-}
+const OtherPage = () => <Page background={PAGE_COLOR} headerProps={{ title: 'Second Page' }} />;
 
 const Flow = createFlow({ PageSample: {}, [OTHER_PAGE]: {} }, { PageSample, [OTHER_PAGE]: OtherPage });
 

@@ -1,11 +1,12 @@
-import { useEffect, useEffectEvent } from 'react';
-import type { Navigation } from '@/navigation/goBack';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { backButton } from '@/platform/system/backButton';
 
 /** Takes the back button of Android or of the browser while the screen is in front. */
-export function useBackButton(navigation: Navigation | null | undefined, onPress: () => unknown) {
+export function useBackButton(onPress: () => unknown, isActive = true) {
+  const navigation = useContext(NavigationContext);
   const handlePress = useEffectEvent(() => {
-    if (!navigation?.isFocused()) return false;
+    if (!isActive || !navigation?.isFocused()) return false;
     onPress();
     return true;
   });

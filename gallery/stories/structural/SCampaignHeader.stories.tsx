@@ -3,7 +3,7 @@ import { boolean, number, selectFrom, text } from '../../kit/controls';
 import { linear, useRun, useToggle } from '../../kit/harness';
 import { PlainButton } from '../../kit/PlainButton';
 import { HEADER_PHOTOS } from '../../kit/pictureControls';
-import { OTHER_PAGE, useSampleNavigation } from '../../kit/SampleNavigator';
+import { OTHER_PAGE } from '../../kit/SampleNavigator';
 import { Stage } from '../../kit/Stage';
 import { story, type Values } from '../../kit/story';
 
@@ -19,7 +19,6 @@ const controls = {
 };
 
 function Header({ hasProgress, progress, ...props }: Values<typeof controls>) {
-  const navigation = useSampleNavigation();
   const collapse = useRun();
   const [isOpen, flip] = useToggle(true);
   const toggle = () => collapse.runTo(isOpen ? 200 : 0, linear(400)).then(flip);
@@ -27,7 +26,6 @@ function Header({ hasProgress, progress, ...props }: Values<typeof controls>) {
     <Stage top={450}>
       <SCampaignHeader
         {...props}
-        navigation={navigation}
         previousScreen={OTHER_PAGE}
         progress={hasProgress ? progress : null}
         collapseAnim={collapse.value}

@@ -33,15 +33,9 @@ function Sample({
   children,
   ...page
 }: Pick<PageProps, 'children' | 'style'> & { header?: HeaderProps }) {
-  const navigation = useSampleNavigation();
   return (
     // The header reads only once whether its sub-header is open.
-    <Page
-      {...page}
-      key={String(header?.subHeaderVisible)}
-      background={PAGE_COLOR}
-      headerProps={header && { ...header, navigation }}
-    >
+    <Page {...page} key={String(header?.subHeaderVisible)} background={PAGE_COLOR} headerProps={header}>
       {children}
       {Array.from({ length: 42 }, (_, key) => (
         <SHeading key={key} content="Hello" />

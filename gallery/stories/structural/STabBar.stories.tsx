@@ -34,10 +34,9 @@ function createTabs({ initial, ...bar }: Values<typeof controls>) {
       return (
         <Page
           background={new Color(background)}
-          showTabBar
           footer={hasBar && <STabBar {...bar} tabs={TABS} navigation={navigation} />}
         >
-          <Stage style={{ justifyContent: 'flex-end' }}>
+          <Stage style={{ justifyContent: 'flex-end', paddingBottom: 56 }}>
             <PlainButton title="Toggle Tab Bar" onPress={toggleBar} />
             {link && <PlainButton title={link.title} onPress={() => navigation.navigate(link.to)} />}
           </Stage>

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import type { Color } from '@/customization/Color';
 import type { RouteName } from '@/navigation/routes';
@@ -22,11 +21,7 @@ export interface FormPageProps {
 /** A page that asks for one thing. */
 export function FormPage({ color, title, previousScreen, heading, label, children, button }: FormPageProps) {
   return (
-    <Page
-      background={color}
-      headerProps={{ navigation: useNavigation(), title, previousScreen }}
-      footer={button}
-    >
+    <Page background={color} headerProps={{ title, previousScreen }} footer={button}>
       <SHeading content={heading} label={label} level={title ? 2 : 1} color={color.getContrastColor()} />
       {children}
     </Page>

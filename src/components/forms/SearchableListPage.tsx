@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { Color } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
@@ -65,7 +64,6 @@ export function SearchableListPage<Item extends ListItem, Result>({
       background={color}
       scrollEnabled={false}
       headerProps={{
-        navigation: useNavigation(),
         title,
         previousScreen,
         background: headerColor,

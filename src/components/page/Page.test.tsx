@@ -1,8 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, StyleSheet, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { WHITE } from '@/customization/Color';
-import type { Navigation } from '@/navigation/goBack';
 import { Page } from './Page';
 
 const insets = { top: 44, bottom: 34, left: 0, right: 0 };
@@ -43,6 +43,10 @@ test('a page ends above the keyboard, also one that opens while the keyboard sta
 
 test('a page tells the tab bar whether it leaves room for it', async () => {
   const setParams = jest.fn();
-  await drawPage({ showTabBar: true, navigation: { setParams } as unknown as Navigation });
+  await render(
+    <NavigationContext value={{ setParams } as never}>
+      <Page background={WHITE} showTabBar />
+    </NavigationContext>,
+  );
   expect(setParams.mock.calls).toEqual([[{ tabBarVisible: true }]]);
 });

@@ -1,4 +1,4 @@
-import { NavigationRouteContext, useIsFocused } from '@react-navigation/native';
+import { NavigationContext, useIsFocused } from '@react-navigation/native';
 import {
   cloneElement,
   type ReactElement,
@@ -22,7 +22,6 @@ import {
 } from 'react-native';
 import type { Color } from '@/customization/Color';
 import { useKeyboardHeight } from '@/hooks/useKeyboardHeight';
-import type { Navigation } from '@/navigation/goBack';
 import { keyboard } from '@/platform/display/keyboard';
 import type { Without } from '@/types/pressable';
 import { type Edge, SafeArea } from './SafeArea';
@@ -48,7 +47,6 @@ interface PageProps {
   headerProps?: HeaderProps;
   /** For the first screen of a tab: leaves room for the tab bar, and draws it in the browser. */
   showTabBar?: boolean;
-  navigation?: Navigation;
   scrollEnabled?: boolean;
   /** Follows the vertical scroll. */
   scrollProgress?: Animated.Value;
@@ -102,9 +100,10 @@ function SystemSigns({ background }: { background: Color }) {
 }
 
 /** The main tabs read from the route whether to show themselves. */
-function usePublishedTabBar(showTabBar: boolean, navigation?: Navigation) {
+function usePublishedTabBar(showTabBar: boolean) {
+  const navigation = useContext(NavigationContext);
   const publish = useEffectEvent(() => {
-    if (!IS_WEB) navigation?.setParams({ tabBarVisible: showTabBar });
+    if (!IS_WEB && showTabBar) navigation?.setParams({ tabBarVisible: true });
   });
   useEffect(() => publish(), []);
 }
@@ -116,7 +115,6 @@ export function Page({
   footer,
   headerProps,
   showTabBar = false,
-  navigation,
   scrollEnabled = true,
   scrollProgress,
   onScroll,
@@ -128,8 +126,8 @@ export function Page({
 }: PageProps) {
   const [scrollOn, setScrollOn] = useState(false);
   const keyboardHeight = useKeyboardHeight();
-  const isScreen = useContext(NavigationRouteContext) !== undefined;
-  usePublishedTabBar(showTabBar, navigation);
+  const navigation = useContext(NavigationContext);
+  usePublishedTabBar(showTabBar);
   const field = useFieldInView(footer ? 0 : FORM_END_HEIGHT);
   const landmark = useLandmark(headerProps?.title);
 
@@ -155,7 +153,7 @@ export function Page({
   );
   return (
     <View {...landmark} style={[landmark.style, styles.page, fill, { paddingBottom: keyboardHeight }, style]}>
-      {Platform.OS === 'android' && isScreen && (
+      {Platform.OS === 'android' && navigation && (
         <SystemSigns background={headerProps?.background ?? background} />
       )}
       {headerProps && <PageHeader header={headerProps} background={background} scrollOn={scrollOn} />}

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { init } from '@/i18n';
@@ -13,7 +12,7 @@ import { withDisableBackButton } from './withDisableBackButton';
 
 const withHeader = (way: WayBack = {}) =>
   function Screen() {
-    return <SHeader navigation={useNavigation()} {...way} />;
+    return <SHeader {...way} />;
   };
 
 const { Main } = ROUTES;
@@ -94,6 +93,7 @@ test("the phone's button acts for the screen in front, and never on a guarded on
   expect(where()).toBe('Home/More/ChangePassword');
 
   await go('Welcome');
+  expect(findBackIcons()).toHaveLength(0);
   await pressPhoneButton();
   expect(where()).toBe('Welcome');
   await go('BreakingNews');

@@ -1,10 +1,10 @@
-import { NavigationRouteContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { BLACK, type Color } from '@/customization/Color';
 import { useBackButton } from '@/hooks/useBackButton';
 import { t } from '@/i18n';
-import { goBack, type Navigation, type Origin, type WayBack } from '@/navigation/goBack';
+import { goBack, type Origin, type WayBack } from '@/navigation/goBack';
 import type { Align } from '@/types/styles';
 import { UIconToggle } from '../buttons/UIconToggle';
 import { UIconTouchable } from '../buttons/UIconTouchable';
@@ -14,13 +14,13 @@ import { UText } from '../text/UText';
 import { HeaderShadow } from './HeaderShadow';
 import { ProgressLine, type ProgressLineProps } from './ProgressLine';
 import { SubHeader } from './SubHeader';
+import { CanGoBackContext } from './withDisableBackButton';
 
 /** An icon has a name to be read aloud. */
 type HeaderAction = { icon?: '' | null; actionLabel?: string } | { icon: IconName | ''; actionLabel: string };
 
 export type SHeaderProps = HeaderAction &
   WayBack & {
-    navigation?: Navigation | null;
     color?: Color;
     title?: string;
     /** Called when the icon is pressed, unless the icon opens a sub-header. */
@@ -38,18 +38,18 @@ export type SHeaderProps = HeaderAction &
   };
 
 /** The way back of the header's screen, which the system's back button takes too while that screen is in front. */
-function useWayBack(navigation: Navigation | null | undefined, way: WayBack) {
+function useWayBack(way: WayBack) {
+  const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
   const leave = () => navigation && goBack(navigation, (route?.params ?? {}) as Origin, way);
   const isFirst = !navigation || navigation.getState().routes[0]?.key === route?.key;
-  const canLeave = Boolean(way.previousScreen) || !isFirst;
+  const canLeave = useContext(CanGoBackContext) && (Boolean(way.previousScreen) || !isFirst);
   // Without an arrow the press is the navigator's, which leaves the app when there is no screen before.
-  useBackButton(canLeave ? navigation : null, leave);
+  useBackButton(leave, canLeave);
   return { leave, canLeave };
 }
 
 export function SHeader({
-  navigation,
   color = BLACK,
   title,
   icon,
@@ -63,7 +63,7 @@ export function SHeader({
   progress,
   ...way
 }: SHeaderProps) {
-  const { leave, canLeave } = useWayBack(navigation, way);
+  const { leave, canLeave } = useWayBack(way);
   const [isOpen, setIsOpen] = useState(subHeaderVisible);
   const contrast = color.getContrastColor();
   const action = icon ? { name: icon, label: actionLabel, color: contrast } : null;

@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { BLACK, WHITE } from '@/customization/Color';
 import { COLORS } from '@/customization/theme';
-import type { Navigation } from '@/navigation/goBack';
 import type { RouteName } from '@/navigation/routes';
 import type { ViewStyles } from '@/types/styles';
 import { SSpacer } from '../layout/SSpacer';
@@ -16,7 +15,6 @@ import { CheckmarkDisc } from './CheckmarkDisc';
 import { SCampaignStarProgress } from './SCampaignStarProgress';
 
 interface SCampaignHeaderProps {
-  navigation: Navigation;
   previousScreen?: RouteName | null;
   backgroundImage: string | null;
   title: string;
@@ -38,7 +36,6 @@ export const BAR_HEIGHT = 66;
 /** Collapses while the list under it scrolls: the texts fade away, the picture follows at half the speed. */
 export const SCampaignHeader = memo(
   ({
-    navigation,
     previousScreen,
     backgroundImage,
     title,
@@ -82,7 +79,7 @@ export const SCampaignHeader = memo(
         </SBackgroundImage>
         <Animated.View style={[styles.bar, shift(COLLAPSE)]}>
           <SafeArea top="always">
-            <SHeader navigation={navigation} previousScreen={previousScreen} backgroundOpacity={0} />
+            <SHeader previousScreen={previousScreen} backgroundOpacity={0} />
           </SafeArea>
         </Animated.View>
       </Animated.View>

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
@@ -39,7 +38,7 @@ export const Exposition = withInfo(function Exposition() {
   });
 
   return (
-    <Page background={color} headerProps={{ navigation: useNavigation(), previousScreen: 'Home' }}>
+    <Page background={color} headerProps={{ previousScreen: 'Home' }}>
       <SPageControl
         ref={pager}
         items={PAGES}

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { withInfo } from '@/components/banner/withInfo';
 import { SButton, SButtonWithLoading } from '@/components/buttons/SButton';
 import { SSpacer } from '@/components/layout/SSpacer';
@@ -24,7 +23,6 @@ export const MagicCodeQuestion = withInfo(function MagicCodeQuestion() {
     <Page
       background={color}
       headerProps={{
-        navigation: useNavigation(),
         title: t('onboarding:segmentation.header'),
         previousScreen: 'Exposition',
       }}

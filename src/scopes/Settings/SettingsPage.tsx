@@ -1,8 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Page } from '@/components/page/Page';
 import type { Color } from '@/customization/Color';
-import type { Navigation } from '@/navigation/goBack';
 import type { RouteName } from '@/navigation/routes';
 
 interface SettingsPageProps {
@@ -10,27 +8,16 @@ interface SettingsPageProps {
   color: Color;
   title: string;
   showTabBar?: boolean;
-  /** The first page of the tab has no way back. */
-  isFirst?: boolean;
   previousScreen?: RouteName;
   children: ReactNode;
 }
 
-export function SettingsPage({
-  color,
-  title,
-  showTabBar,
-  isFirst = false,
-  previousScreen,
-  children,
-}: SettingsPageProps) {
-  const navigation = useNavigation<Navigation>();
+export function SettingsPage({ color, title, showTabBar, previousScreen, children }: SettingsPageProps) {
   return (
     <Page
       background={color.tint(100)}
-      navigation={navigation}
       showTabBar={showTabBar}
-      headerProps={{ navigation: isFirst ? null : navigation, title, background: color, previousScreen }}
+      headerProps={{ title, background: color, previousScreen }}
     >
       {children}
     </Page>

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { withInfo } from '@/components/banner/withInfo';
 import { OverlayBackButton } from '@/components/buttons/OverlayBackButton';
@@ -6,7 +5,6 @@ import { Page } from '@/components/page/Page';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { useBackButton } from '@/hooks/useBackButton';
 import { t } from '@/i18n';
-import type { Navigation } from '@/navigation/goBack';
 import { navigateTo } from '@/navigation/navigateTo';
 import type { RouteParams } from '@/navigation/routeParams';
 import { useParams } from '@/navigation/useParams';
@@ -46,7 +44,7 @@ function Campaign({ activityId, endDate, fromHome }: RouteParams['AmbassadorCamp
   const isOver = end !== undefined && isFinished(end);
 
   const leave = () => navigateTo(fromHome ? 'Home' : 'AmbassadorDashboard');
-  useBackButton(useNavigation<Navigation>(), leave);
+  useBackButton(leave);
 
   const openPlayer = useCallback(
     (playerId: number) => {

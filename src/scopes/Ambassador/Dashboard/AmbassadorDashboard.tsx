@@ -68,7 +68,6 @@ export const AmbassadorDashboard = withInfo(function AmbassadorDashboard() {
       background={color.tint(100)}
       scrollEnabled={false}
       headerProps={{
-        navigation,
         title: t('settings:menu.ambassador_area'),
         background: color,
         previousScreen: 'SettingsMenu',

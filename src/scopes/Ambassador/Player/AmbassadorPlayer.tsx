@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { withInfo } from '@/components/banner/withInfo';
 import { Page } from '@/components/page/Page';
 import { useColor } from '@/hooks';
 import { t } from '@/i18n';
-import type { Navigation } from '@/navigation/goBack';
 import { returnTo } from '@/navigation/navigateTo';
 import type { RouteParams } from '@/navigation/routeParams';
 import { useParams } from '@/navigation/useParams';
@@ -21,7 +19,6 @@ function Player({
   previousScreen,
   previousScreenParamString = '{}',
 }: RouteParams['AmbassadorPlayer']) {
-  const navigation = useNavigation<Navigation>();
   const color = useColor('instance');
   const player = usePlayer(playerId);
   const previousScreenParams: Record<string, unknown> = JSON.parse(previousScreenParamString);
@@ -34,7 +31,6 @@ function Player({
       background={color.tint(100)}
       scrollEnabled={false}
       headerProps={{
-        navigation,
         background: color,
         previousScreen,
         previousScreenParams,

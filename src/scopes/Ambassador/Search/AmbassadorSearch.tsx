@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { withInfo } from '@/components/banner/withInfo';
@@ -11,7 +10,6 @@ import { WHITE } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { useColor, useTypedDispatch } from '@/hooks';
 import { t } from '@/i18n';
-import type { Navigation } from '@/navigation/goBack';
 import { useParams } from '@/navigation/useParams';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { actions } from '@/store/actions/ambassador';
@@ -35,7 +33,6 @@ const NoResults = ({ isAnswered }: { isAnswered: boolean }) =>
 
 /** Finds players of the company; a press takes one into the team or out of it. */
 export const AmbassadorSearch = withInfo(function AmbassadorSearch() {
-  const navigation = useNavigation<Navigation>();
   const dispatch = useTypedDispatch();
   const color = useColor('settings');
   const { previousScreen } = useParams('AmbassadorSearch');
@@ -58,7 +55,6 @@ export const AmbassadorSearch = withInfo(function AmbassadorSearch() {
       background={WHITE}
       scrollEnabled={false}
       headerProps={{
-        navigation,
         title: t('common:find_players'),
         background: color,
         previousScreen,

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { SEmptyListPlaceholder } from '@/components/lists/SEmptyListPlaceholder';
@@ -6,7 +5,6 @@ import { Page } from '@/components/page/Page';
 import { GREY, WHITE } from '@/customization/Color';
 import { useColor, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
-import type { Navigation } from '@/navigation/goBack';
 import { navigateTo } from '@/navigation/navigateTo';
 import { actions } from '@/store/actions/ambassador';
 import {
@@ -29,7 +27,6 @@ const openMember = async (playerId: number) =>
   });
 
 export const AmbassadorTeam = withInfo(function AmbassadorTeam() {
-  const navigation = useNavigation<Navigation>();
   const { requireOnline } = useInfo();
   const color = useColor('settings');
   const hasMembers = useTypedSelector(getNumFollowees) > 0;
@@ -49,7 +46,6 @@ export const AmbassadorTeam = withInfo(function AmbassadorTeam() {
       background={WHITE}
       scrollEnabled={false}
       headerProps={{
-        navigation,
         title: t('ambassador:dashboard.team_info_title'),
         background: color,
         previousScreen: 'AmbassadorDashboard',

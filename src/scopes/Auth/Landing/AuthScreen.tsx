@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { withInfo } from '@/components/banner/withInfo';
 import { SButton } from '@/components/buttons/SButton';
@@ -62,7 +61,7 @@ export const AuthScreen = withInfo(function AuthScreen() {
 
   const hasOwnAccounts = !provider || OPTIONAL_PROVIDERS.includes(provider.identifier);
   return (
-    <Page background={color} headerProps={{ navigation: useNavigation() }}>
+    <Page background={color} headerProps={{}}>
       <SLogo imageUrl={getLogo(instanceId)} />
       <SHeading
         level={1}

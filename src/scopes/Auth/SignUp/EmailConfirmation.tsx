@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
@@ -54,10 +53,7 @@ export const EmailConfirmation = withInfo(function EmailConfirmation() {
   };
 
   return (
-    <Page
-      background={color}
-      headerProps={{ navigation: useNavigation(), title: t('authentication:email_confirmation.header') }}
-    >
+    <Page background={color} headerProps={{ title: t('authentication:email_confirmation.header') }}>
       <SHeading {...text} content={t('authentication:email_confirmation.heading')} />
       <SText {...text}>{t('authentication:email_confirmation.sent_at')}</SText>
       <SText {...text} strong>

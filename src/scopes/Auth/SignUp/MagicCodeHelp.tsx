@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { Page } from '@/components/page/Page';
 import { SHeading } from '@/components/text/SHeading';
 import { SText } from '@/components/text/SText';
@@ -9,7 +8,7 @@ export function MagicCodeHelp() {
   const color = useColor('authentication');
   const contrast = color.getContrastColor();
   return (
-    <Page background={color} headerProps={{ navigation: useNavigation() }}>
+    <Page background={color} headerProps={{}}>
       <SHeading level={1} content={t('authentication:magic_code_help.heading')} color={contrast} />
       <SText title={t('authentication:magic_code_help.what_is_it.title')} color={contrast}>
         {t('authentication:magic_code_help.what_is_it.content')}

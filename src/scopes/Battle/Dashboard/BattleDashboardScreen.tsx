@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useInfo } from '@/components/banner/useInfo';
@@ -12,7 +12,6 @@ import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useKeptFlag } from '@/hooks/useKeptFlag';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { t } from '@/i18n';
-import type { Navigation } from '@/navigation/goBack';
 import { navigateTo } from '@/navigation/navigateTo';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { fetchAvailableChallenges } from '@/store/actions/battle';
@@ -40,7 +39,6 @@ function useRefresh() {
 const StarCounter = () => useIsFocused() && <StarCounterAnimatedHeader delay={450} />;
 
 export const BattleDashboardScreen = withInfo(function BattleDashboardScreen() {
-  const navigation = useNavigation<Navigation>();
   const color = useColor('battle');
   const loading = useRefresh();
   const hasChallenges = useTypedSelector(state => !getChallengesToDisplay(state).isEmpty());
@@ -55,7 +53,6 @@ export const BattleDashboardScreen = withInfo(function BattleDashboardScreen() {
     <>
       <Page
         background={WHITE}
-        navigation={navigation}
         headerProps={{
           title: t('battle:battle_dashboard.title'),
           background: color,

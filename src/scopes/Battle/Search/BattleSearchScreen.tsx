@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { withInfo } from '@/components/banner/withInfo';
 import { HeaderSearch } from '@/components/forms/HeaderSearch';
 import { Page } from '@/components/page/Page';
 import { useColor, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
-import type { Navigation } from '@/navigation/goBack';
 import { getFilteredSummaryChallenges, getSummaryChallenges } from '@/store/selectors/battle';
 import { BattleList } from '../opponents/BattleList';
 import { useCreateChallenge } from '../useCreateChallenge';
@@ -12,7 +10,6 @@ import { useOpponentSearch } from './useOpponentSearch';
 
 /** The opponents that a text finds; without one, those of the dashboard's tab "All". */
 export const BattleSearchScreen = withInfo(function BattleSearchScreen() {
-  const navigation = useNavigation<Navigation>();
   const color = useColor('battle');
   const create = useCreateChallenge();
   const { searchQuery, onSearch, isLoading, paging } = useOpponentSearch();
@@ -24,9 +21,7 @@ export const BattleSearchScreen = withInfo(function BattleSearchScreen() {
   return (
     <Page
       background={color.tint(100)}
-      navigation={navigation}
       headerProps={{
-        navigation,
         title: t('battle:battle_dashboard.title'),
         background: color,
         previousScreen: 'BattleDashboardScreen',

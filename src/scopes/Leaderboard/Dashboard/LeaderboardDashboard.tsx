@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
@@ -6,7 +5,6 @@ import { Page } from '@/components/page/Page';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { t } from '@/i18n';
-import type { Navigation } from '@/navigation/goBack';
 import { navigateTo } from '@/navigation/navigateTo';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { fetchActivitiesLeaderboard } from '@/store/actions/leaderboard';
@@ -48,7 +46,6 @@ function useRefresh() {
 }
 
 export const LeaderboardDashboard = withInfo(function LeaderboardDashboard() {
-  const navigation = useNavigation<Navigation>();
   const color = useColor('leaderboard');
   const running = useTypedSelector(getRunningLeaderboards);
   const finished = useTypedSelector(getFinishedLeaderboards);
@@ -57,9 +54,7 @@ export const LeaderboardDashboard = withInfo(function LeaderboardDashboard() {
   return (
     <Page
       background={color.tint(100)}
-      navigation={navigation}
       headerProps={{
-        navigation,
         title: t('leaderboard:leaderboard_list.header'),
         background: color,
         isRoot: true,

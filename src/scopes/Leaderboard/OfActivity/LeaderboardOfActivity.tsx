@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useOfflineNotice } from '@/components/banner/useOfflineNotice';
@@ -8,7 +7,6 @@ import { Page } from '@/components/page/Page';
 import { COLLAPSE, SCampaignHeader } from '@/components/progress/SCampaignHeader';
 import { useColor, useTypedSelector } from '@/hooks';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
-import type { Navigation } from '@/navigation/goBack';
 import { useParams } from '@/navigation/useParams';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { getLeaderboardActivity, getRunningLeaderboardActivityById } from '@/store/selectors/leaderboard';
@@ -18,7 +16,6 @@ import { ActivityIdContext } from './LeaderboardList';
 import { LeaderboardOfActivityNavigator } from './LeaderboardOfActivityNavigator';
 
 function CampaignRanking({ activityId }: { activityId: number }) {
-  const navigation = useNavigation<Navigation>();
   const color = useColor('leaderboard');
   const activity = useTypedSelector(getLeaderboardActivity(activityId));
   const running = useTypedSelector(getRunningLeaderboardActivityById(activityId));
@@ -32,7 +29,6 @@ function CampaignRanking({ activityId }: { activityId: number }) {
     <Page background={color.tint(100)} scrollEnabled={false} forceInsetTop={false} forceInsetBottom={false}>
       <SCampaignHeader
         {...headerLabel(activity?.endDate, running, now())}
-        navigation={navigation}
         title={activity?.name ?? ''}
         backgroundImage={activity?.cover?.url ?? null}
         collapseAnim={collapseAnim}

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useMemo, useRef } from 'react';
 import { Animated, type FlatList, StyleSheet, View } from 'react-native';
 import { withInfo } from '@/components/banner/withInfo';
@@ -13,7 +13,6 @@ import { useColor, useTypedSelector } from '@/hooks';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';
-import type { Navigation } from '@/navigation/goBack';
 import { navigateTo } from '@/navigation/navigateTo';
 import { useParams } from '@/navigation/useParams';
 import { useInsets } from '@/platform/display/insets';
@@ -30,7 +29,6 @@ const HEADING_HEIGHT = 105;
 
 /** What a finished campaign taught, day by day. */
 export const LibraryOfActivity = withInfo(function LibraryOfActivity() {
-  const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
   const background = useColor('library').tint(100);
   const { top } = useInsets();
@@ -55,7 +53,6 @@ export const LibraryOfActivity = withInfo(function LibraryOfActivity() {
     <>
       <Page background={background} scrollEnabled={false} forceInsetTop={false} forceInsetBottom={false}>
         <SCampaignHeader
-          navigation={navigation}
           previousScreen="LibraryDashboard"
           title={activity?.name ?? ''}
           label={activity ? `${formatDay(activity.startDate)} - ${formatDay(activity.endDate)}` : ''}

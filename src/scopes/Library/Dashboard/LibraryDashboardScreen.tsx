@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { type Animated, StyleSheet, View } from 'react-native';
 import { withInfo } from '@/components/banner/withInfo';
@@ -7,7 +6,6 @@ import { Page } from '@/components/page/Page';
 import { useColor, useTypedSelector } from '@/hooks';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { t } from '@/i18n';
-import type { Navigation } from '@/navigation/goBack';
 import { navigateTo, navigationRef } from '@/navigation/navigateTo';
 import { getPlayerFirstName } from '@/store/selectors/player';
 import { useLibraryMemory } from '../memory';
@@ -29,7 +27,6 @@ function useHeaderSearchOn(collapseAnim: Animated.Value) {
 }
 
 export const LibraryDashboardScreen = withInfo(function LibraryDashboardScreen() {
-  const navigation = useNavigation<Navigation>();
   const memory = useLibraryMemory();
   const color = useColor('library');
   const playerName = useTypedSelector(getPlayerFirstName) ?? '';
@@ -50,9 +47,7 @@ export const LibraryDashboardScreen = withInfo(function LibraryDashboardScreen()
       background={color.tint(100)}
       scrollEnabled={false}
       showTabBar
-      navigation={navigation}
       headerProps={{
-        navigation,
         title: t('library:library_dashboard.header'),
         background: color,
         isRoot: true,

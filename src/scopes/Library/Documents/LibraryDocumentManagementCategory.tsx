@@ -1,11 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { FlatList, Platform, StyleSheet } from 'react-native';
 import { Page } from '@/components/page/Page';
 import { SPACING } from '@/customization/theme';
 import { useColor, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
-import type { Navigation } from '@/navigation/goBack';
 import { navigateTo } from '@/navigation/navigateTo';
 import type { CategoryChoice } from '@/navigation/routeParams';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
@@ -31,7 +29,6 @@ function handleCategorySelection(row: Row) {
 
 /** Lets the player choose which documents the dashboard lists. */
 export function LibraryDocumentManagementCategory() {
-  const navigation = useNavigation<Navigation>();
   const color = useColor('library');
   const categories = useTypedSelector(getCategories).toArray();
   useEffect(() => {
@@ -43,9 +40,7 @@ export function LibraryDocumentManagementCategory() {
       background={color.tint(100)}
       scrollEnabled={false}
       showTabBar
-      navigation={navigation}
       headerProps={{
-        navigation,
         title: t('library:library_document_management_category.title'),
         background: color,
         previousScreen: Platform.OS === 'web' ? 'LibraryDashboard/Documents' : undefined,

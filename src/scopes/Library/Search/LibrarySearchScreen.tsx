@@ -41,7 +41,6 @@ export const LibrarySearchScreen = withInfo(function LibrarySearchScreen() {
         background={color.tint(100)}
         scrollEnabled={false}
         headerProps={{
-          navigation,
           title: t('library:library_dashboard.header'),
           background: color,
           previousScreen: 'LibraryDashboard',

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
@@ -42,7 +41,6 @@ export const Profile = withInfo(function Profile() {
       showsVerticalScrollIndicator={false}
       forceInsetBottom={false}
       headerProps={{
-        navigation: useNavigation(),
         background: color,
         previousScreen,
         icon: 'edit',

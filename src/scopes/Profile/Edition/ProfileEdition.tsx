@@ -11,7 +11,6 @@ import { heading } from '@/components/text/heading';
 import { SPACING } from '@/customization/theme';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
-import type { Navigation } from '@/navigation/goBack';
 import { isInFront } from '@/navigation/navigateTo';
 import { useParams } from '@/navigation/useParams';
 import { keyboard } from '@/platform/display/keyboard';
@@ -70,7 +69,7 @@ export const ProfileEdition = withInfo(function ProfileEdition() {
   const field = { appearanceType: 'full', color: fill, secondaryColor: fill.getContrastColor() } as const;
 
   return (
-    <Page background={color} headerProps={{ navigation: useNavigation<Navigation>() }}>
+    <Page background={color} headerProps={{}}>
       {/* The page has no title: for a screen reader the picture stands in for one. */}
       <View {...heading()} aria-label={playerName}>
         <PlayerAvatar color={color} hintText={t('profile:edition_profile.picture_hint')} />

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SButton } from '@/components/buttons/SButton';
 import { SContainer } from '@/components/layout/SContainer';
@@ -8,7 +7,6 @@ import { SPACING } from '@/customization/theme';
 import { useColor } from '@/hooks';
 import { useBackButton } from '@/hooks/useBackButton';
 import { t } from '@/i18n';
-import type { Navigation } from '@/navigation/goBack';
 import { navigateTo } from '@/navigation/navigateTo';
 import { useNoSwipeBack } from '@/navigation/useNoSwipeBack';
 import { useParams } from '@/navigation/useParams';
@@ -24,7 +22,7 @@ export function GiftShopConfirmation() {
   const { title, message } = describeOrderResult(error);
   // No way back leads to the form, which is still filled in.
   useNoSwipeBack();
-  useBackButton(useNavigation<Navigation>(), returnToShop);
+  useBackButton(returnToShop);
 
   return (
     <Page background={color.tint(100)} scrollEnabled={false}>

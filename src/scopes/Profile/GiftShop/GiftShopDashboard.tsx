@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useInfo } from '@/components/banner/useInfo';
@@ -55,7 +54,6 @@ export const GiftShopDashboard = withInfo(function GiftShopDashboard() {
       scrollEnabled={false}
       forceInsetBottom={false}
       headerProps={{
-        navigation: useNavigation(),
         title: t('giftshop:giftshop_dashboard.header'),
         background: color,
         previousScreen,

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { withInfo } from '@/components/banner/withInfo';
@@ -49,7 +48,6 @@ export const GiftShopOrder = withInfo(function GiftShopOrder() {
       background={color.tint(100)}
       forceInsetBottom={false}
       headerProps={{
-        navigation: useNavigation(),
         title: t('giftshop:giftshop_order.header'),
         background: color,
       }}

@@ -40,7 +40,7 @@ export const SettingsMenu = withInfo(function SettingsMenu() {
   const email = useTypedSelector(getPlayerEmail);
 
   return (
-    <SettingsPage color={color} title={t('settings:menu.header')} showTabBar isFirst>
+    <SettingsPage color={color} title={t('settings:menu.header')} showTabBar>
       <MenuGroup>
         <ProfileRow color={color} />
       </MenuGroup>
