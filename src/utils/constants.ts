@@ -124,7 +124,7 @@ export const GAMEPLAY_MAP = {
   [GAMEPLAY.PICTURE_SPOT]: 'Picture Spot',
   [GAMEPLAY.SWIPING_CARDS]: 'Swiping Cards',
   [GAMEPLAY.ORDERING_CARDS]: 'Ordering Cards',
-} as const;
+} as const satisfies Record<GameplayId, string>;
 
 /** By gameplay: the name of its illustration. */
 export const GAMEPLAY_TYPES_TO_IMAGE = {
@@ -136,7 +136,7 @@ export const GAMEPLAY_TYPES_TO_IMAGE = {
   [GAMEPLAY.PICTURE_SPOT]: 'gameplay-picture-spot',
   [GAMEPLAY.SWIPING_CARDS]: 'gameplay-swiping-card',
   [GAMEPLAY.ORDERING_CARDS]: 'gameplay-ordering-card',
-} as const;
+} as const satisfies Record<GameplayId, string>;
 
 export const MEDIA_TYPE = { IMAGE: 1, VIDEO: 2 } as const;
 

@@ -1,29 +1,22 @@
 import { SButton } from '@/components/buttons/SButton';
 import { SSpacer } from '@/components/layout/SSpacer';
-import { Page } from '@/components/page/Page';
 import { SHeading } from '@/components/text/SHeading';
 import type { Color } from '@/customization/Color';
 import { t } from '@/i18n';
 import { useInsets } from '@/platform/display/insets';
-import type { Content } from '@/store/records/content';
-import type { Plain } from '@/store/records/toPlain';
+import { getQuestions, getRules } from '@/store/gameplayRules';
 import { getPlayChronoTime, getReadChronoTime } from '@/store/selectors/clocks';
-import { GAMEPLAY } from '@/utils/constants';
-import { getQuestions } from './hud/hudQuestions';
+import { getView } from './gameplayViews';
 import { HUD_HEIGHT, SGameHUD } from './hud/SGameHUD';
 import { TIMER_HEIGHT } from './hud/UGameHUDTimer';
 import { ContentPlayer } from './players/ContentPlayer';
-import { getOrderingProps } from './players/orderingCards/orderingProps';
-import { SPlayerOrderingCards } from './players/orderingCards/SPlayerOrderingCards';
 import { PlayPage } from './players/PlayPage';
 import { IsUnderHUD } from './players/question/questionText';
+import type { WholeGameProps } from './players/SPlayerProps';
 import { type PlayReports, useContentPlay } from './useContentPlay';
 
-interface ContentPlayProps extends PlayReports {
-  content: Plain<Content>;
+interface ContentPlayProps extends PlayReports, WholeGameProps {
   color: Color;
-  /** The sky of the ordering game, from the top down. */
-  orderingColors: readonly [Color, Color];
   /** The video in front of the question plays for the first time. */
   onVideoPlay?: () => void;
   /** The way on from a gameplay that this version does not know: it has no clock, and the back button is off. */
@@ -36,7 +29,7 @@ function PlayWithHUD({ content, color, onVideoPlay, onSkip, ...reports }: Conten
   const { gameplayId } = content;
   return (
     <PlayPage gameplayId={gameplayId}>
-      {gameplayId !== GAMEPLAY.NO_INTERACTION_CONTENT && (
+      {getRules(gameplayId)?.kind !== 'page' && (
         <>
           <SGameHUD
             {...hud}
@@ -76,14 +69,8 @@ function PlayWithHUD({ content, color, onVideoPlay, onSkip, ...reports }: Conten
   );
 }
 
-const PlayOrdering = ({ content, orderingColors, onScore }: ContentPlayProps) => (
-  <Page background={orderingColors[0]} scrollEnabled={false} forceInsetTop={false} forceInsetBottom={false}>
-    <SPlayerOrderingCards content={content} onGamePlayed={onScore} {...getOrderingProps(orderingColors)} />
-  </Page>
-);
-
 /** The whole screen on which a campaign or the library has one content played, from reading it to its score. */
 export function ContentPlay(props: ContentPlayProps) {
-  const Play = props.content.gameplayId === GAMEPLAY.ORDERING_CARDS ? PlayOrdering : PlayWithHUD;
+  const Play = getView(props.content.gameplayId)?.Screen ?? PlayWithHUD;
   return <Play key={props.content.id} {...props} />;
 }

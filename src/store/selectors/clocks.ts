@@ -1,66 +1,28 @@
-import { CHRONO_GAMEPLAY, GAMEPLAY } from '@/utils/constants';
+import { getQuestions, getRules } from '../gameplayRules';
 import type { DailySerieContent } from '../records/campaign';
 import type { Content } from '../records/content';
-import type { GameItem } from '../records/media';
 import type { Plain } from '../records/toPlain';
 
-type Question = Plain<GameItem> | null | undefined;
-
 /** Long questions bring more time: 100 ms for each character beyond 80. */
-const extraTime = (question: Question) => 100 * Math.max(0, (question?.data?.length ?? 0) - 80);
+const getExtraTime = (content: Plain<Content>) =>
+  getQuestions(content).reduce((time, question) => time + 100 * Math.max(0, question.length - 80), 0);
 
 /** The time to answer a content, in milliseconds. */
 export function getPlayChronoTime(content: Plain<Content>): number {
-  switch (content.gameplayId) {
-    case GAMEPLAY.MCQ:
-      return CHRONO_GAMEPLAY.MCQ + extraTime(content.QCM?.question);
-    case GAMEPLAY.SMCQ:
-      return CHRONO_GAMEPLAY.SMCQ + extraTime(content.SQCM?.question);
-    case GAMEPLAY.ERROR_TEXT:
-      return CHRONO_GAMEPLAY.ERROR_TEXT;
-    case GAMEPLAY.OPEN_QUESTION:
-      return CHRONO_GAMEPLAY.OPEN_QUESTION + extraTime(content['Open Question']?.question);
-    case GAMEPLAY.PICTURE_SPOT: {
-      const spots = content['Picture Spot']?.spots ?? [];
-      return spots.reduce(
-        (time, { question }) => time + CHRONO_GAMEPLAY.PICTURE_SPOT + extraTime(question),
-        0,
-      );
-    }
-    case GAMEPLAY.SWIPING_CARDS: {
-      const game = content['Swiping Cards'];
-      return CHRONO_GAMEPLAY.SWIPING_CARDS * (game?.propositions.length ?? 0) + extraTime(game?.question);
-    }
-    case GAMEPLAY.ORDERING_CARDS: {
-      const game = content['Ordering Cards'];
-      return CHRONO_GAMEPLAY.ORDERING_CARDS * (game?.cards.length ?? 0) + extraTime(game?.question);
-    }
-    default:
-      return 0;
-  }
+  const rules = getRules(content.gameplayId);
+  return rules ? rules.getPlayTime(content) + getExtraTime(content) : 0;
 }
 
 const READ_TIME = 6_000;
 
 /** The time to read a content before its clock starts, in milliseconds. */
-export function getReadChronoTime(content: Plain<Content>): number {
-  switch (content.gameplayId) {
-    case GAMEPLAY.MCQ:
-      return READ_TIME + extraTime(content.QCM?.question);
-    case GAMEPLAY.SMCQ:
-      return READ_TIME + extraTime(content.SQCM?.question);
-    case GAMEPLAY.OPEN_QUESTION:
-      return READ_TIME + extraTime(content['Open Question']?.question);
-    case GAMEPLAY.SWIPING_CARDS:
-      return READ_TIME + extraTime(content['Swiping Cards']?.question);
-    default:
-      return 0;
-  }
-}
+export const getReadChronoTime = (content: Plain<Content>): number =>
+  getRules(content.gameplayId)?.isReadFirst ? READ_TIME + getExtraTime(content) : 0;
 
 function announcedTime(content: Plain<Content>) {
-  const reading = content.gameplayId === GAMEPLAY.ORDERING_CARDS ? 0 : 10_000;
-  const answering = content.gameplayId === GAMEPLAY.NO_INTERACTION_CONTENT ? 0 : 20_000;
+  const kind = getRules(content.gameplayId)?.kind;
+  const reading = kind === 'wholeGame' ? 0 : 10_000;
+  const answering = kind === 'page' ? 0 : 20_000;
   return 0.75 * getPlayChronoTime(content) + reading + answering;
 }
 

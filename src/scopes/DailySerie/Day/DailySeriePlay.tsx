@@ -6,8 +6,8 @@ import { useParams } from '@/navigation/useParams';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { ContentPlay } from '@/scopes/Gameplay/ContentPlay';
 import { MAX_POINTS } from '@/scopes/Gameplay/score/contentScore';
+import { getRules } from '@/store/gameplayRules';
 import type { ContentScore } from '@/types/contentScore';
-import { GAMEPLAY } from '@/utils/constants';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { useDayContent } from './useDayContent';
 import { useDayGradient } from './useDayGradient';
@@ -30,7 +30,7 @@ export function DailySeriePlay() {
   }, []);
 
   const handleNextScreen = async (score: ContentScore) => {
-    if (content.gameplayId !== GAMEPLAY.NO_INTERACTION_CONTENT) {
+    if (getRules(content.gameplayId)?.kind !== 'page') {
       navigateTo('DailySerieComprehensionScreen', { score, contentIndex });
       return;
     }

@@ -9,10 +9,10 @@ import { TRUE_BLACK } from '@/customization/Color';
 import { ANIMATIONS, COLORS, SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
 import { useInsets } from '@/platform/display/insets';
+import { getRules } from '@/store/gameplayRules';
 import type { Content } from '@/store/records/content';
 import type { Plain } from '@/store/records/toPlain';
 import type { ContentScore } from '@/types/contentScore';
-import { GAMEPLAY } from '@/utils/constants';
 import { MAX_POINTS } from '../score/contentScore';
 import { getExplanation, getRowWithBack } from './answerRows';
 import { SAnswerFooter, type SAnswerFooterProps } from './footer/SAnswerFooter';
@@ -67,7 +67,7 @@ export function AnswerScreen({
   children,
 }: AnswerScreenProps) {
   const { bottom } = useInsets();
-  const hasQuestion = content.gameplayId !== GAMEPLAY.ORDERING_CARDS;
+  const hasQuestion = getRules(content.gameplayId)?.kind !== 'wholeGame';
   const { entrance, isDue } = useEntrance(
     hasQuestion ? FOOTER_DELAY.withQuestion : FOOTER_DELAY.withoutQuestion,
   );

@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { Color } from '@/customization/Color';
 import type { Content } from '@/store/records/content';
 import type { Plain } from '@/store/records/toPlain';
+import type { ContentScore } from '@/types/contentScore';
 import type { Progress } from '../clock/clock';
 
 /** What a play screen and the player of a gameplay say to each other. Each player takes the part it needs. */
@@ -29,4 +30,12 @@ export interface SPlayerProps {
   /** From 0 to 100, not rounded. A player may report again: the play screen takes the first result only. */
   onGamePlayed?: (percentage: number) => void;
   onNextQuestion?: (index: number) => void;
+}
+
+/** What a gameplay that fills the screen is given in place of a HUD. It scores itself. */
+export interface WholeGameProps {
+  content: Plain<Content>;
+  /** The sky of the ordering game, from the top down. */
+  orderingColors: readonly [Color, Color];
+  onScore: (score: ContentScore) => void;
 }

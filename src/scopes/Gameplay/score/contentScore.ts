@@ -1,16 +1,16 @@
+import { getRules } from '@/store/gameplayRules';
 import type { Content } from '@/store/records/content';
 import type { Plain } from '@/store/records/toPlain';
 import { getPlayChronoTime } from '@/store/selectors/clocks';
 import type { ContentScore } from '@/types/contentScore';
-import { GAMEPLAY } from '@/utils/constants';
 
 export const MAX_POINTS = 6;
 
 export const computeQuestionPoints = (percentage: number) => Math.round((MAX_POINTS * percentage) / 100);
 
-/** By sixths of the play time; by thirds for a sequential MCQ, whose choices come round three times. */
+/** By sixths or by thirds of the play time. */
 export function computeChronoPoints(progress: number, gameplayId: number | null) {
-  if (gameplayId !== GAMEPLAY.SMCQ) return Math.ceil((MAX_POINTS * (100 - progress)) / 100);
+  if (!getRules(gameplayId)?.isScoredByThirds) return Math.ceil((MAX_POINTS * (100 - progress)) / 100);
   if (progress < 100 / 3) return MAX_POINTS;
   return progress < 200 / 3 ? MAX_POINTS / 2 : 0;
 }

@@ -14,8 +14,8 @@ import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { ContentPlay } from '@/scopes/Gameplay/ContentPlay';
 import { MAX_POINTS } from '@/scopes/Gameplay/score/contentScore';
 import { NETWORK_FAILURE } from '@/store/errors';
+import { getRules } from '@/store/gameplayRules';
 import type { ContentScore } from '@/types/contentScore';
-import { GAMEPLAY } from '@/utils/constants';
 import { NotSavedDialog } from './NotSavedDialog';
 import { useReplay } from './useReplay';
 
@@ -55,7 +55,7 @@ export const LibraryPlay = withInfo(function LibraryPlay() {
   };
 
   const handleNextScreen = (score: ContentScore) =>
-    content.gameplayId === GAMEPLAY.NO_INTERACTION_CONTENT
+    getRules(content.gameplayId)?.kind === 'page'
       ? handleSaveScoreNIC()
       : navigateTo('LibraryComprehensionScreen', {
           score,

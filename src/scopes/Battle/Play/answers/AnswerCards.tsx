@@ -4,13 +4,11 @@ import { SContainer } from '@/components/layout/SContainer';
 import { UText } from '@/components/text/UText';
 import type { Color } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
-import { getExplanation, getRowWithBack } from '@/scopes/Gameplay/answer/answerRows';
+import { getExplanation } from '@/scopes/Gameplay/answer/answerRows';
 import { AnswerMedia } from '@/scopes/Gameplay/answer/media/AnswerMedia';
+import { getRules } from '@/store/gameplayRules';
 import type { Content } from '@/store/records/content';
 import type { Plain } from '@/store/records/toPlain';
-
-const hasMedia = (content: Plain<Content>) =>
-  Boolean(content['Picture Spot'] ?? content['Swiping Cards'] ?? getRowWithBack(content)?.imageBack?.url);
 
 /** The right answer to each content, with its explanation. */
 export const AnswerCards = memo(
@@ -21,7 +19,9 @@ export const AnswerCards = memo(
           {`${index + 1}/${contents.length}`}
         </UText>
         <SContainer type="carousselCard" style={styles.card}>
-          {hasMedia(content) && <AnswerMedia content={content} color={color} isInCard />}
+          {getRules(content.gameplayId)?.kind === 'question' && (
+            <AnswerMedia content={content} color={color} isInCard />
+          )}
           <UText style={styles.explanation}>{getExplanation(content)}</UText>
         </SContainer>
       </View>

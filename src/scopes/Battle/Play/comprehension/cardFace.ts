@@ -1,14 +1,13 @@
-import { getRowWithBack } from '@/scopes/Gameplay/answer/answerRows';
+import { getView } from '@/scopes/Gameplay/gameplayViews';
+import { getRow } from '@/store/gameplayRules';
 import type { Content } from '@/store/records/content';
 import type { Plain } from '@/store/records/toPlain';
 
 /** The picture and the question by which the player knows a content again. */
 export function cardFace(content: Plain<Content>) {
-  const { 'Picture Spot': spots, 'Swiping Cards': swiping } = content;
-  const row = getRowWithBack(content);
-  const asking = content.QCM ?? content.SQCM ?? content['Open Question'] ?? swiping;
+  const row = getRow(content);
   return {
-    image: (spots?.image ?? swiping?.propositions[0]?.image ?? row?.imageFront)?.url,
-    question: asking?.question?.data,
+    image: getView(content.gameplayId)?.getPicture?.(content),
+    question: row && 'question' in row ? row.question?.data : undefined,
   };
 }

@@ -3,8 +3,8 @@ import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { ContentPlayer } from '@/scopes/Gameplay/players/ContentPlayer';
 import { PlayPage } from '@/scopes/Gameplay/players/PlayPage';
+import { getRules } from '@/store/gameplayRules';
 import { getPlayerAvatarUrl } from '@/store/selectors/player';
-import { GAMEPLAY } from '@/utils/constants';
 import { battleScreen } from '../battleScreen';
 import { leaveBattle } from '../useBattle';
 import { SBattleHeader } from './SBattleHeader';
@@ -32,7 +32,7 @@ export const BattlePlay = battleScreen(function BattlePlay({ battle: { contents,
         imgPlayer2={opponent?.profilePicture?.url}
       />
       {/* A content that asks nothing cannot be won: like one without a player, it runs out. */}
-      {content && content.gameplayId !== GAMEPLAY.NO_INTERACTION_CONTENT && (
+      {content && getRules(content.gameplayId)?.kind === 'question' && (
         <ContentPlayer
           key={currentContentIndex}
           content={content}

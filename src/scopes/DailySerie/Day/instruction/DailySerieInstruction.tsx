@@ -14,12 +14,13 @@ import { useColor } from '@/hooks';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
+import { isKnownGameplay } from '@/store/gameplayRules';
 import { getCurrentActiveDailySerie, getCurrentDay } from '@/store/selectors/campaign';
-import { GAMEPLAY } from '@/utils/constants';
+import { GAMEPLAY, type GameplayId } from '@/utils/constants';
 import { useDayGradient } from '../useDayGradient';
 import { useSelectorAtMount } from '../useSelectorAtMount';
 import { DailySerieInstructionModal } from './DailySerieInstructionModal';
-import { type GameplayId, getGameplayGuide, isKnownGameplay } from './gameplayGuides';
+import { getGameplayGuide } from './gameplayGuides';
 import { SGameplaySequence } from './SGameplaySequence';
 import { SListItemSelectorAlternate } from './SListItemSelectorAlternate';
 

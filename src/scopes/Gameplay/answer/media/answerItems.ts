@@ -1,4 +1,4 @@
-import type { OrderingCards, PictureSpot, SwipingCards } from '@/store/records/content';
+import type { Content } from '@/store/records/content';
 import type { Plain } from '@/store/records/toPlain';
 
 export interface AnswerCarouselItem {
@@ -19,27 +19,27 @@ export interface PictureSpotAnswerItem {
   size: number;
 }
 
-export const getSpotAnswers = ({ image, spots }: Plain<PictureSpot>): PictureSpotAnswerItem[] =>
-  spots.map(({ id, x, y, r, description }) => ({
+export const getSpotAnswers = ({ 'Picture Spot': row }: Plain<Content>): PictureSpotAnswerItem[] =>
+  row?.spots.map(({ id, x, y, r, description }) => ({
     key: String(id),
-    image: image?.url ?? '',
+    image: row.image?.url ?? '',
     location: { x, y },
     answer: description?.data ?? '',
     size: 2 * r,
-  }));
+  })) ?? [];
 
-export const getSwipingAnswers = ({ propositions }: Plain<SwipingCards>): AnswerCarouselItem[] =>
-  propositions.map(({ id, image, text, answer }) => ({
+export const getSwipingAnswers = ({ 'Swiping Cards': row }: Plain<Content>): AnswerCarouselItem[] =>
+  row?.propositions.map(({ id, image, text, answer }) => ({
     key: String(id),
     image: image?.url ?? null,
     text: text?.data ?? null,
     label: answer?.data ?? '',
-  }));
+  })) ?? [];
 
-export const getOrderingAnswers = ({ cards }: Plain<OrderingCards>): AnswerCarouselItem[] =>
-  cards.map(({ id, cardContent, order }) => ({
+export const getOrderingAnswers = ({ 'Ordering Cards': row }: Plain<Content>): AnswerCarouselItem[] =>
+  row?.cards.map(({ id, cardContent, order }) => ({
     key: String(id),
     image: null,
     text: cardContent?.data ?? null,
     label: order ?? '',
-  }));
+  })) ?? [];

@@ -1,0 +1,108 @@
+import type { ComponentType } from 'react';
+import { type Color, TRUE_BLACK } from '@/customization/Color';
+import { type TextKey, t } from '@/i18n';
+import { isKnownGameplay } from '@/store/gameplayRules';
+import type { Content } from '@/store/records/content';
+import type { Plain } from '@/store/records/toPlain';
+import { GAMEPLAY, type GameplayId } from '@/utils/constants';
+import { getRowWithBack } from './answer/answerRows';
+import { type AnswerMediaProps, BackMedia } from './answer/media/BackMedia';
+import { OrderingAnswers, SpotAnswers, SwipingAnswers } from './answer/media/GameAnswers';
+import { explainErrors } from './players/errorText/explainErrors';
+import { SPlayerErrorText } from './players/errorText/SPlayerErrorText';
+import { SPlayerMCQ } from './players/mcq/SPlayerMCQ';
+import { SPlayerNoInteractionContent } from './players/noInteraction/SPlayerNoInteractionContent';
+import { SPlayerOpenQuestion } from './players/openQuestion/SPlayerOpenQuestion';
+import { OrderingScreen } from './players/orderingCards/OrderingScreen';
+import { SPlayerPictureSpot } from './players/pictureSpot/SPlayerPictureSpot';
+import type { SPlayerProps, WholeGameProps } from './players/SPlayerProps';
+import { SPlayerSMCQ } from './players/smcq/SPlayerSMCQ';
+import { SPlayerSwipingCards } from './players/swipingCards/SPlayerSwipingCards';
+
+type GuideName<Key = TextKey> = Key extends `dailySerie:instruction_screen.modal.instruction.${infer Name}`
+  ? Name
+  : never;
+
+/** What plays it: a player under the HUD, or a screen of its own for a whole game. */
+type Play =
+  | { Player: ComponentType<SPlayerProps>; Screen?: undefined }
+  | { Screen: ComponentType<WholeGameProps>; Player?: undefined };
+
+type GameplayView = Play & {
+  /** The instruction and the button's label of the player. */
+  getTexts?: (content: Plain<Content>) => Pick<SPlayerProps, 'explanation' | 'buttonContent'>;
+  /** Of the page around the player, where it is not light grey. */
+  background?: Color;
+  /** The player also fills the room that a phone keeps free at its lower edge. */
+  reachesTheFoot?: boolean;
+  /** Names the texts that explain it before a day. */
+  guide: GuideName;
+  /** The right answer; null where none is shown. */
+  Answer: ComponentType<AnswerMediaProps> | null;
+  /** The picture by which players know a content again after a battle; null where battles have none. */
+  getPicture: ((content: Plain<Content>) => string | undefined) | null;
+};
+
+/** Of a gameplay with a medium on its front and on its back. */
+const TWO_SIDES = {
+  Answer: BackMedia,
+  getPicture: (content: Plain<Content>) => getRowWithBack(content)?.imageFront?.url,
+};
+
+/** What players see of each gameplay; its times and its pictures to fetch are in `GAMEPLAY_RULES`. */
+export const GAMEPLAY_VIEWS: Record<GameplayId, GameplayView> = {
+  [GAMEPLAY.MCQ]: {
+    Player: SPlayerMCQ,
+    getTexts: () => ({ buttonContent: t('gameplay:submit') }),
+    guide: 'mcq',
+    ...TWO_SIDES,
+  },
+  [GAMEPLAY.SMCQ]: { Player: SPlayerSMCQ, guide: 'mcq', ...TWO_SIDES },
+  [GAMEPLAY.ERROR_TEXT]: {
+    Player: SPlayerErrorText,
+    getTexts: content => ({ explanation: explainErrors(content['Error Text']?.substitutes.length ?? 0) }),
+    guide: 'error_text',
+    ...TWO_SIDES,
+  },
+  [GAMEPLAY.OPEN_QUESTION]: {
+    Player: SPlayerOpenQuestion,
+    getTexts: () => ({
+      explanation: t('gameplay:openquestion.instruction'),
+      buttonContent: t('gameplay:submit'),
+    }),
+    guide: 'open_question',
+    ...TWO_SIDES,
+  },
+  [GAMEPLAY.NO_INTERACTION_CONTENT]: {
+    Player: SPlayerNoInteractionContent,
+    getTexts: () => ({ explanation: t('gameplay:nic.tooltip'), buttonContent: t('gameplay:nic.submit') }),
+    reachesTheFoot: true,
+    guide: 'no_interaction_content',
+    Answer: null,
+    getPicture: null,
+  },
+  [GAMEPLAY.PICTURE_SPOT]: {
+    Player: SPlayerPictureSpot,
+    background: TRUE_BLACK,
+    guide: 'picture_spot',
+    Answer: SpotAnswers,
+    getPicture: content => content['Picture Spot']?.image?.url,
+  },
+  [GAMEPLAY.SWIPING_CARDS]: {
+    Player: SPlayerSwipingCards,
+    reachesTheFoot: true,
+    guide: 'swiping_cards',
+    Answer: SwipingAnswers,
+    getPicture: content => content['Swiping Cards']?.propositions[0]?.image?.url,
+  },
+  [GAMEPLAY.ORDERING_CARDS]: {
+    Screen: OrderingScreen,
+    guide: 'ordering_cards',
+    Answer: OrderingAnswers,
+    getPicture: null,
+  },
+};
+
+/** Nothing for an unknown gameplay. */
+export const getView = (id: number | null | undefined) =>
+  isKnownGameplay(id) ? GAMEPLAY_VIEWS[id] : undefined;

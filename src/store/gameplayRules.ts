@@ -1,0 +1,132 @@
+import { DIMENSIONS } from '@/customization/dimensions';
+import {
+  CHRONO_GAMEPLAY,
+  GAMEPLAY,
+  GAMEPLAY_MAP,
+  type GameplayId,
+  MEDIA_TYPE,
+  SWIPING_CARDS_PROPOSITIONS_TYPE,
+} from '@/utils/constants';
+import type { PictureParams } from '@/utils/mediaUrls';
+import type { ImageSource } from './imagePreloading';
+import type { Content, MediaSides } from './records/content';
+import type { Image, Video } from './records/media';
+import type { Plain } from './records/toPlain';
+
+interface GameplayRules {
+  /**
+   * A question is played under the HUD; its answer and the bonus question follow. A page is only read. A whole
+   * game has its own screen and clock, and gives its own bonus.
+   */
+  kind: 'question' | 'page' | 'wholeGame';
+  /** In milliseconds, without what long questions bring. */
+  getPlayTime: (content: Plain<Content>) => number;
+  /** The question has a time of its own, before the play time. */
+  isReadFirst: boolean;
+  /** Choices that come round three times earn points for speed by thirds of the play time, not by sixths. */
+  isScoredByThirds?: boolean;
+  /** The pictures to fetch, at the sizes of the play screens unless another is given. */
+  getPictures: (content: Content, size?: PictureParams) => ImageSource[];
+}
+
+const { WIDTH, HEIGHT } = DIMENSIONS.DEVICE;
+
+const mediumUrl = (mediaTypeId: number | null, video: Video | null, image: Image | null) =>
+  mediaTypeId === MEDIA_TYPE.VIDEO ? video?.thumbnail : image?.url;
+
+/** The front in each of its sizes, then the back. */
+function sidesOf(
+  row: MediaSides | null,
+  size: PictureParams = { width: WIDTH },
+  ...otherFrontSizes: PictureParams[]
+) {
+  if (!row) return [];
+  const front = mediumUrl(row.mediaTypeFrontId, row.videoFront, row.imageFront);
+  const back = mediumUrl(row.mediaTypeBackId, row.videoBack, row.imageBack);
+  return [...otherFrontSizes, size]
+    .map(params => ({ url: front, params }))
+    .concat({ url: back, params: size });
+}
+
+/** What the store knows of each gameplay beside its record; what players see of it is in `GAMEPLAY_VIEWS`. */
+const GAMEPLAY_RULES: Record<GameplayId, GameplayRules> = {
+  [GAMEPLAY.MCQ]: {
+    kind: 'question',
+    getPlayTime: () => CHRONO_GAMEPLAY.MCQ,
+    isReadFirst: true,
+    getPictures: ({ QCM }, size) => sidesOf(QCM, size),
+  },
+  [GAMEPLAY.SMCQ]: {
+    kind: 'question',
+    getPlayTime: () => CHRONO_GAMEPLAY.SMCQ,
+    isReadFirst: true,
+    isScoredByThirds: true,
+    getPictures: ({ SQCM }, size) => sidesOf(SQCM, size),
+  },
+  [GAMEPLAY.ERROR_TEXT]: {
+    kind: 'question',
+    getPlayTime: () => CHRONO_GAMEPLAY.ERROR_TEXT,
+    isReadFirst: false,
+    getPictures: (content, size) => sidesOf(content['Error Text'], size, { height: HEIGHT / 2 }),
+  },
+  [GAMEPLAY.OPEN_QUESTION]: {
+    kind: 'question',
+    getPlayTime: () => CHRONO_GAMEPLAY.OPEN_QUESTION,
+    isReadFirst: true,
+    getPictures: (content, size) => sidesOf(content['Open Question'], size, { height: HEIGHT }),
+  },
+  [GAMEPLAY.NO_INTERACTION_CONTENT]: {
+    kind: 'page',
+    getPlayTime: () => 0,
+    isReadFirst: false,
+    getPictures({ 'No Interaction Content': page }, params = { width: WIDTH }) {
+      if (!page) return [];
+      return [
+        { url: mediumUrl(page.mediaTypeTopId, page.videoTop, page.imageTop), params },
+        { url: mediumUrl(page.mediaTypeBottomId, page.videoBottom, page.imageBottom), params },
+      ];
+    },
+  },
+  [GAMEPLAY.PICTURE_SPOT]: {
+    kind: 'question',
+    getPlayTime: content => CHRONO_GAMEPLAY.PICTURE_SPOT * (content['Picture Spot']?.spots.length ?? 0),
+    isReadFirst: false,
+    getPictures: content => [{ url: content['Picture Spot']?.image?.url, params: { height: HEIGHT } }],
+  },
+  [GAMEPLAY.SWIPING_CARDS]: {
+    kind: 'question',
+    getPlayTime: content =>
+      CHRONO_GAMEPLAY.SWIPING_CARDS * (content['Swiping Cards']?.propositions.length ?? 0),
+    isReadFirst: true,
+    getPictures: (content, params = { width: WIDTH - 144 }) =>
+      (content['Swiping Cards']?.propositions.toArray() ?? [])
+        .filter(({ typeId }) => typeId !== SWIPING_CARDS_PROPOSITIONS_TYPE.TEXT)
+        .map(({ image }) => ({ url: image?.url, params })),
+  },
+  [GAMEPLAY.ORDERING_CARDS]: {
+    kind: 'wholeGame',
+    getPlayTime: content => CHRONO_GAMEPLAY.ORDERING_CARDS * (content['Ordering Cards']?.cards.length ?? 0),
+    isReadFirst: false,
+    getPictures: () => [],
+  },
+};
+
+/** A server may know gameplays that this version of the app does not. */
+export const isKnownGameplay = (id: number | null | undefined): id is GameplayId =>
+  (id ?? 0) in GAMEPLAY_RULES;
+
+/** Nothing for an unknown gameplay. */
+export const getRules = (id: number | null | undefined) =>
+  isKnownGameplay(id) ? GAMEPLAY_RULES[id] : undefined;
+
+/** What a content holds for its gameplay. */
+export const getRow = (content: Plain<Content>) =>
+  isKnownGameplay(content.gameplayId) ? content[GAMEPLAY_MAP[content.gameplayId]] : null;
+
+/** One for most gameplays, one for each spot of a picture, and none for a text or a page. */
+export function getQuestions(content: Plain<Content>): string[] {
+  const row = getRow(content);
+  if (!row) return [];
+  const asking = 'spots' in row ? row.spots : 'question' in row ? [row] : [];
+  return asking.map(({ question }) => question?.data ?? '');
+}
