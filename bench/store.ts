@@ -113,7 +113,7 @@ async function measureStore(campaigns: number) {
   return { result, save, saveHold, firstSaveHold: summary(firstSaveHolds), restore, size: text.length };
 }
 
-export async function printStoreFigures() {
+async function printStoreFigures() {
   // What is played waits in the queue.
   Object.assign(connectivity, { check: async () => false });
   const log = console.log;

@@ -2,7 +2,7 @@ import { type Day, localToday } from './dates.ts';
 import type { ContentScore, Stars } from './scores.ts';
 
 /** "signup" is an account whose holder has not been through the sign-up; the app shows the others' own screens. */
-export type AccountStatus = 'signup' | 'waitingForEmailConfirmation' | 'created' | 'active';
+type AccountStatus = 'signup' | 'waitingForEmailConfirmation' | 'created' | 'active';
 
 export interface Account {
   id: number;

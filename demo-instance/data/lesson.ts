@@ -3,7 +3,7 @@ import type * as icons from '@mdi/js';
 export type Icon = keyof typeof icons;
 
 /** Something on a picture to search: its place in percent of the picture's width, from the centre. */
-export interface Thing {
+interface Thing {
   icon: Icon;
   name: string;
   x: number;

@@ -2,7 +2,7 @@ import { VIDEO_TYPE } from '../../src/utils/constants.ts';
 import { ORIGIN } from '../http/http.ts';
 import type { Icon } from './lesson.ts';
 
-export interface NewsSeed {
+interface NewsSeed {
   id: number;
   name: string;
   description: string;

@@ -17,7 +17,7 @@ export const ACHIEVEMENTS = [
   { name: 'Knows what they know', counts: 'bonusStar', steps: [5, 15, 30], icon: 'mdiThumbUp' },
 ] as const;
 
-export interface GiftSeed {
+interface GiftSeed {
   name: string;
   description: string;
   icon: Icon;

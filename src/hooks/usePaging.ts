@@ -25,7 +25,7 @@ interface PagingOptions {
 }
 
 /** `idle` until the first page is asked for; `loading` is that page, `loadingMore` a further one. */
-export type PagingStatus = 'idle' | 'loading' | 'loadingMore' | 'open' | 'ended' | 'failed';
+type PagingStatus = 'idle' | 'loading' | 'loadingMore' | 'open' | 'ended' | 'failed';
 
 /** Scroll events that are closer together belong to one gesture. */
 const SCROLL_PAUSE = 300;

@@ -156,7 +156,7 @@ export interface NotificationService {
   getToken(): PushRegistration;
 }
 
-export interface CrashReportOptions {
+interface CrashReportOptions {
   dsn: string;
   environment: string;
   release?: string;

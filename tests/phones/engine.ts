@@ -1,7 +1,7 @@
 import { createContext, runInContext } from 'node:vm';
 
 /** What a script sees as its global object. */
-export type Realm = Record<string, unknown>;
+type Realm = Record<string, unknown>;
 
 /** Phones' script engine lacks these. */
 const MISSING = `

@@ -16,7 +16,7 @@ import { type ActivityStatus, STATUS_COLORS, UActivityProgressNode } from './UAc
 /** An avatar that can be pressed has a name to be read aloud. */
 type AvatarPress = { onPress?: () => unknown; label: string } | { onPress?: undefined; label?: undefined };
 
-export type UAvatarProps = AvatarPress & {
+type UAvatarProps = AvatarPress & {
   image?: string | null;
   size?: keyof typeof COMPONENT_SIZES;
   /** The viewer follows this player. */

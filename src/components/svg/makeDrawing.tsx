@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { G, Svg, type SvgProps } from 'react-native-svg';
 import { lruMemoize } from 'reselect';
 
-export interface DrawingProps extends SvgProps {
+interface DrawingProps extends SvgProps {
   /** One colour for each slot of the drawing. */
   colors?: string[];
 }

@@ -1,4 +1,4 @@
-export interface TextRun {
+interface TextRun {
   text: string;
   /** Where the run leads, if it is a web address. */
   address?: string;

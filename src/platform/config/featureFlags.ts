@@ -1,9 +1,9 @@
-export interface FeatureFlag {
+interface FeatureFlag {
   active: boolean;
   /** By instance: a value of its own. */
   instances: Readonly<Record<string, boolean>>;
 }
-export type FeatureFlags = Readonly<Record<string, FeatureFlag>>;
+type FeatureFlags = Readonly<Record<string, FeatureFlag>>;
 
 export const featureFlags: FeatureFlags = {
   'sample-flag-do-not-remove': { active: false, instances: { test: true } },

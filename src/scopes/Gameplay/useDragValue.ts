@@ -16,7 +16,7 @@ function createDragValue(initial: number) {
   };
 }
 
-export type DragValue = ReturnType<typeof createDragValue>;
+type DragValue = ReturnType<typeof createDragValue>;
 
 /** A place along one axis that a drag carries on from where it stood. Animate `value` to let it go. */
 export function useDragValue(initial = 0): DragValue {

@@ -1,4 +1,4 @@
-export interface LatestVersion {
+interface LatestVersion {
   version: string;
   /** The app's number in the App Store. */
   appleId?: string | number;

@@ -27,7 +27,7 @@ export const restoreState = (slices: Partial<RootState>) => ({ type: RESTORE_STA
 const getKey = () => [referrerLabel(), 'root'].filter(Boolean).join('-');
 
 /** Saves the store's state on the device, and restores it. */
-export interface Persistor {
+interface Persistor {
   /** Until then nothing may be drawn from the store. */
   isRestored(): boolean;
   subscribe(listener: () => void): Unsubscribe;

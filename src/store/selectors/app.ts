@@ -42,7 +42,7 @@ const getConfigurationData = ({ app }: RootState, id: number) =>
   app.configurations.find(configuration => configuration.id === id)?.data;
 
 /** Whether and how the sign-up asks for the instance's extra information; a part is missing where it is not set. */
-export interface ExtraInfo {
+interface ExtraInfo {
   label: string;
   asked?: boolean;
   polyglotLabelId?: number;
@@ -81,7 +81,7 @@ export const getDefaultNotificationTime = (state: RootState): string =>
 export const isBattleAvailable = (state: RootState): boolean =>
   getConfigurationData(state, CONFIGURATIONS.BATTLE_ACTIVE) === 'true';
 
-export interface SSOProvider {
+interface SSOProvider {
   name: string;
   identifier: string;
   url: string;

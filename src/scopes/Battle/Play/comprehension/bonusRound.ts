@@ -1,7 +1,7 @@
 import type { ContentScore } from '@/types/contentScore';
 
 /** After an answer the card, the total and the question move on one after the other. */
-export interface BonusRound {
+interface BonusRound {
   /** The card that is shown; past the last one at the end. */
   currentIndex: number;
   /** The content that the question is about, which keeps its answer in view until the total has grown. */

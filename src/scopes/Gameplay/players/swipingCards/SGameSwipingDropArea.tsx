@@ -9,7 +9,7 @@ import { AREA_ROWS, type Position } from './swipeRules';
 import { UGameSwipingArrow } from './UGameSwipingArrow';
 import { UGameSwipingDropArea } from './UGameSwipingDropArea';
 
-export interface SwipingOption {
+interface SwipingOption {
   id: number | null;
   data: string | null;
   /** 0 idle, 1 hovered, 2 dropped; a value of the script's driver. */
