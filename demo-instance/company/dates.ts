@@ -6,7 +6,6 @@ const DAY = 86_400_000;
 export const addDays = (day: Day, days: number): Day =>
   new Date(Date.parse(day) + days * DAY).toISOString().slice(0, 10);
 
-/** How many days lie from one day to a later one. */
 export const daysBetween = (from: Day, to: Day) => Math.round((Date.parse(to) - Date.parse(from)) / DAY);
 
 /** The calendar day on this machine. */

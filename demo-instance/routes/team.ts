@@ -12,7 +12,6 @@ const NO_TEAM_MANAGER = 52;
 const teamOf = ({ world, account }: Call): Account[] =>
   (account.team ?? []).flatMap(id => world.findAccount(id) ?? []);
 
-/** Only team managers get an answer. */
 const forManagers =
   (handle: Handler): Handler =>
   call =>

@@ -4,5 +4,4 @@ import { connectivity } from '@/platform/system/connectivity';
 /** Until the first probe has answered, requests may as well be tried. */
 export const isOnline = () => connectivity.current() ?? true;
 
-/** Follows the connectivity. */
 export const useIsConnected = () => useSyncExternalStore(connectivity.subscribe, isOnline);

@@ -59,7 +59,6 @@ export interface KeyStore {
   remove(key: string): Promise<void>;
 }
 
-/** `splashScreen` */
 export interface SplashScreen {
   hide(): void;
 }
@@ -67,14 +66,12 @@ export interface SplashScreen {
 /** `quitApp`: a browser's page cannot close itself, and stays. */
 export type QuitApp = () => void;
 
-/** `orientation` */
 export interface Orientation {
   lockPortrait(): void;
   /** Lets the app turn with the device. */
   unlock(): void;
 }
 
-/** `systemAlert` */
 export interface SystemAlert {
   /** A message with one button that closes it. */
   show(title: string, text: string): void;
@@ -108,7 +105,6 @@ export interface Keyboard {
   dismiss(): void;
 }
 
-/** `device` */
 export interface Device {
   os: 'android' | 'ios' | 'web';
   /** The installed application's identifier, empty in the browser. */
@@ -127,7 +123,6 @@ export interface UncaughtErrors {
   handle(handler: (error: unknown, isFatal: boolean) => void): void;
 }
 
-/** `scriptUpdates` */
 export interface ScriptUpdates {
   /** "n/a" in the browser, "v0" for the script that came with the app. */
   label(): Promise<string>;
@@ -142,7 +137,6 @@ export interface PushRegistration {
   os?: string;
 }
 
-/** `notificationService` */
 export interface NotificationService {
   configure(): Promise<void>;
   checkPermissions(): Promise<boolean>;
@@ -173,7 +167,7 @@ export interface CrashReportSdk {
   leaveTrace(category: string, message: string): void;
 }
 
-/** `analyticsSdk`: the client of the product-analyticsSdk service. */
+/** `analyticsSdk`: the client of the product analytics service. */
 export interface AnalyticsSdk {
   start(token: string): Promise<void>;
   track(event: string): void;
@@ -198,7 +192,6 @@ export interface ImageCache {
 export interface PictureProps {
   address: string;
   fit?: 'cover' | 'contain';
-  /** Without its colours. */
   isGrey?: boolean;
   style?: StyleProp<ImageStyle>;
 }
@@ -301,7 +294,6 @@ export interface FileUpload {
   ): Promise<number>;
 }
 
-/** `links` */
 export interface Links {
   /** Opens an address outside the app. */
   open(address: string): Promise<void>;

@@ -28,7 +28,6 @@ export function useInfo() {
         setInfo(offlineNotice());
         return false;
       },
-      /** Shows why a request failed. */
       showFailure: (error: RequestError, refusal?: Message) => setInfo(describeFailure(error, refusal)),
     }),
     [setInfo],

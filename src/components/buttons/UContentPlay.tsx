@@ -8,7 +8,6 @@ import { UIcon } from '../pictures/UIcon';
 import { withLoading } from './withLoading';
 
 interface UContentPlayProps {
-  /** The content's. */
   color: Color;
   /** Read aloud, for there is no text. */
   label: string;

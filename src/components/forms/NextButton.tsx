@@ -3,7 +3,6 @@ import { t } from '@/i18n';
 import { SButtonOptionWithLoading } from '../buttons/SButtonOption';
 
 export interface NextButtonProps<Result> {
-  /** The page's. */
   color: Color;
   disabled: boolean;
   onPress: () => Promise<Result>;

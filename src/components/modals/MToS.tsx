@@ -9,7 +9,6 @@ import { DialogCard } from './DialogCard';
 import { ModalFrame } from './ModalFrame';
 
 interface CardProps {
-  /** Accent colour. */
   color: Color;
   title: string;
   instructions: string;

@@ -32,7 +32,6 @@ function useIsWanted(navigation: Navigation): boolean {
   return !isCovered && Boolean(params.tabBarVisible);
 }
 
-/** The main tab bar. */
 export function TabBar({ showLabel, showBattle, navigation }: TabBarProps) {
   const colorInstance = useTypedSelector(getColor('instance'));
   const isWanted = useIsWanted(navigation);

@@ -10,7 +10,6 @@ export interface ChallengeContentFields {
   contentId: number | null;
 }
 export type ChallengeContent = RecordOf<ChallengeContentFields>;
-/** One content of a challenge. */
 export const ChallengeContent = defineRecord<ChallengeContentFields>('ChallengeContent', {
   id: [null],
   challengeId: [null],

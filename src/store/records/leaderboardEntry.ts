@@ -2,7 +2,6 @@ import type { RecordOf } from 'immutable';
 import { Player } from './player';
 import { defineRecord, nested, wholeNumber } from './record';
 
-/** One row of a leaderboard. */
 export interface LeaderboardEntryFields {
   activityId: number;
   startDate: string | null;

@@ -6,7 +6,6 @@ import { type ProgressDay, UActivityProgressTrack } from './UActivityProgressTra
 export interface CardBodyProps {
   activityProgressLabel: string;
   calendar: readonly ProgressDay[];
-  /** Under the days. */
   label: string;
   statisticsLabel: string;
   masteryRateLabel: string;

@@ -23,7 +23,6 @@ interface SPlayerBattleListItemProps<Result> extends Partial<Opponent> {
   isExpert?: boolean;
   expertStarColor?: Color;
   expertCircleColor?: Color;
-  /** The background. */
   color?: Color;
   /** A challenge with this player is open. */
   alreadyChallenged?: boolean;

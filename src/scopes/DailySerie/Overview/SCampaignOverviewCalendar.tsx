@@ -21,7 +21,6 @@ interface SCampaignOverviewCalendarProps {
   items: readonly CalendarItem[];
   selectedId?: number | null;
   color: Color;
-  /** The fill of the days' circles. */
   backgroundColor: string;
   onItemPress?: (id: number) => void;
   style?: StyleProp<ViewStyle>;

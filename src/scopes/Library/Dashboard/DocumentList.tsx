@@ -22,7 +22,6 @@ const renderDocument: ListRenderItem<DocumentFields> = ({ item }) => (
   />
 );
 
-/** The dashboard's tab of documents. */
 export function DocumentList() {
   const { documents, documentsCount, categoryLabel, isLoading, isLoadingMore, hasFailed, ...paging } =
     useDocuments();

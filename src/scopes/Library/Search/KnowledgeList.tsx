@@ -17,7 +17,6 @@ import { useSearchTab } from './useSearchTab';
 
 const ROUTE = 'LibrarySearch/Campaigns';
 
-/** The knowledge that the search has found. */
 export function KnowledgeList() {
   const navigation = useNavigation<Navigation>();
   const { knowledges: search } = useSearchTab(ROUTE);

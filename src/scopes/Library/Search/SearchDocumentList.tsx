@@ -8,7 +8,6 @@ import { useSearchTab } from './useSearchTab';
 
 const ROUTE = 'LibrarySearch/Documents';
 
-/** The documents that the search has found. */
 export function SearchDocumentList() {
   const { documents: search } = useSearchTab(ROUTE);
   const results = useTypedSelector(getSearchedDocuments);

@@ -23,7 +23,6 @@ interface SGiftCardProps {
   tag: string;
   soldOutContent: string;
   buyContent: string;
-  /** The button's. */
   color: Color;
   onBuy: (giftId: number, price: number) => unknown;
   style?: StyleProp<ViewStyle>;

@@ -8,7 +8,6 @@ import { useChange } from '@/hooks/useChange';
 
 interface SBattleComprehensionCardWrapperProps {
   indexCard?: number;
-  /** The cards. */
   children?: ReactNode;
   onAnimationEnd?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -32,7 +32,6 @@ interface Contender {
 interface SBattleEndHeaderProps extends EndHeaderContent {
   leftContender: Contender;
   rightContender: Contender;
-  /** Of the texts. */
   color: Color;
   style?: StyleProp<ViewStyle>;
 }

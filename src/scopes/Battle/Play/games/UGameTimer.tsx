@@ -5,7 +5,6 @@ import type { Progress } from '@/scopes/Gameplay/clock/clock';
 
 interface UGameTimerProps {
   progress: Progress;
-  /** The time that is left. */
   progressColor: Color | string;
   backgroundColor: Color | string;
   style?: StyleProp<ViewStyle>;

@@ -21,7 +21,6 @@ interface FeedCardProps {
   item: FeedItem;
   /** The local day: a live report that has not changed says something else on the next one. */
   today: string;
-  /** A countdown has reached zero. */
   onTimeUp: () => void;
 }
 
