@@ -339,6 +339,8 @@ export interface DocumentFiles {
   list(folder: string): Promise<string[]>;
   /** Gives false when the server refuses the file, and rejects when it cannot be had whole. */
   download(address: string, file: string, onProgress: DownloadProgress): Promise<boolean>;
+  /** The first kilobyte of a file, a character for each byte. */
+  readStart(file: string): Promise<string>;
   /** Makes the folder that the target needs. */
   move(file: string, target: string): Promise<void>;
   /** Removes a file or a whole folder; one that is not there is fine. */

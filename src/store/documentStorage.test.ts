@@ -16,9 +16,13 @@ beforeAll(async () => {
       response.writeHead(404).end('No such document');
       return;
     }
+    if (request.url === '/sign-in.pdf') {
+      response.end('<!doctype html><title>Welcome to our Wi-Fi</title>');
+      return;
+    }
     response.writeHead(200, { 'Content-Length': 8 });
-    response.write('half', () => isCut && response.destroy());
-    sendRest = () => response.end('full');
+    response.write('%PDF', () => isCut && response.destroy());
+    sendRest = () => response.end('-1.4');
     if (!isCut && request.url !== '/slow.pdf') sendRest();
   });
   await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve));
@@ -52,10 +56,11 @@ test('a download tells its progress and is then listed, until all are removed', 
   expect(await documentStorage.list()).toEqual({});
 });
 
-test('a refused or interrupted download leaves nothing and can be tried again', async () => {
-  await expect(documentStorage.download('guide.pdf', `${origin}/missing.pdf`)).rejects.toThrow(
-    'Unable to download the document.',
-  );
+test('a refused, replaced or interrupted download leaves nothing and can be tried again', async () => {
+  for (const address of [`${origin}/missing.pdf`, `${origin}/sign-in.pdf`])
+    await expect(documentStorage.download('guide.pdf', address)).rejects.toThrow(
+      'Unable to download the document.',
+    );
   isCut = true;
   await expect(documentStorage.download('guide.pdf', `${origin}/guide.pdf`)).rejects.toThrow();
   expect(await documentStorage.list()).toEqual({});
@@ -67,7 +72,7 @@ test('a refused or interrupted download leaves nothing and can be tried again', 
 });
 
 test('no name leads out of the folder', async () => {
-  const names = ['../guide.pdf', '..', 'a\\b.pdf', '100%2F.pdf'];
+  const names = ['../guide.pdf', '..', 'a\\b.pdf', '100%2F.pdf', 'a:b.pdf'];
   for (const name of names) await documentStorage.download(name, `${origin}/guide.pdf`);
   expect(Object.keys(await documentStorage.list()).sort()).toEqual([...names].sort());
   expect(await documentFiles.list(PATH)).toHaveLength(names.length);

@@ -12,11 +12,14 @@ const toHex = (character: string) => character.charCodeAt(0).toString(16).toUppe
 const escapeAccent = (letter: string) =>
   letter === letter.normalize('NFD') ? letter : `%u${toHex(letter).padStart(4, '0')}`;
 
-/** On the disk a name is a single part of a path, whatever the server called the document. */
+/**
+ * On the disk a name is a single part of a path, whatever the server called the document. Android's viewer would take
+ * what is before a colon for the kind of an address.
+ */
 const toDiskName = (name: string) =>
-  name.replace(/[/\\%]|^\.(?=\.?$)/g, character => `%${toHex(character)}`).replace(/[^ -~]/g, escapeAccent);
+  name.replace(/[/\\%:]|^\.(?=\.?$)/g, character => `%${toHex(character)}`).replace(/[^ -~]/g, escapeAccent);
 const fromDiskName = (name: string) =>
-  name.replace(/%(?:u([\dA-F]{4})|(2F|5C|25|2E))/g, (_, letter, character) =>
+  name.replace(/%(?:u([\dA-F]{4})|(2F|5C|25|3A|2E))/g, (_, letter, character) =>
     String.fromCharCode(Number.parseInt(letter ?? character, 16)),
   );
 const addressOf = (diskName: string) => `${PATH}/${encodeURIComponent(diskName)}`;
@@ -29,6 +32,12 @@ async function list(name?: string): Promise<Record<string, string>> {
   const files = (await documentFiles.list(PATH)).map(file => [fromDiskName(file), addressOf(file)] as const);
   return Object.fromEntries(files.filter(([file]) => name === undefined || file === name));
 }
+
+/**
+ * The sign-in page of a public Wi-Fi answers in place of a document, as if all were well. Viewers find the mark of a PDF
+ * anywhere in the first kilobyte.
+ */
+const isDocument = async (file: string) => (await documentFiles.readStart(file)).includes('%PDF');
 
 let removals = 0;
 
@@ -43,7 +52,7 @@ async function download(name: string, address: string, onPercent?: (percent: num
   const file = addressOf(toDiskName(name));
   const removalsBefore = removals;
   try {
-    const isReceived = await documentFiles.download(address, part, onProgress);
+    const isReceived = (await documentFiles.download(address, part, onProgress)) && (await isDocument(part));
     // A player who has left meanwhile must not leave a document to the next one.
     if (!isReceived || removals !== removalsBefore) throw new Error('Unable to download the document.');
     await documentFiles.move(part, file);

@@ -46,9 +46,9 @@ for (const os of ['android', 'ios'] as const) {
       () => again.screen.find(({ viewName, props }) => viewName.includes('Pdf') && Boolean(props.path)),
       () => 'The viewer has no file',
     );
-    const shown = [...storage.files].find(
-      ([uri]) => decodeURIComponent(uri) === `file://${viewer.props.path}`,
-    );
+    // The native side of the viewer decodes the path on an iPhone.
+    const path = os === 'ios' ? decodeURIComponent(String(viewer.props.path)) : viewer.props.path;
+    const shown = [...storage.files].find(([uri]) => decodeURIComponent(uri) === `file://${path}`);
     assert.match(shown?.[1] ?? 'no file', /^%PDF.*Tents compared/s);
 
     again.screen.report(viewer, 'topChange', { message: 'error|This is no PDF' });

@@ -148,6 +148,10 @@ function createFileSystem({ files }: Storage) {
     async text() {
       return files.get(this.uri);
     }
+    open() {
+      const start = async (length: number) => Buffer.from(files.get(this.uri) ?? '').subarray(0, length);
+      return { readBytes: start, close() {} };
+    }
     async write(text: string) {
       const folder = this.uri.slice(0, this.uri.lastIndexOf('/'));
       if (!files.has(folder)) throw new Error(`There is no folder ${folder}`);

@@ -1,6 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import Pdf from 'react-native-pdf';
 import type { PdfViewProps } from '../contracts';
+
+/** The library decodes the address, and its iPhone part decodes it once more; there a stray "%" ends the app. */
+const toSource = (address: string) => (Platform.OS === 'ios' ? encodeURI(address) : address);
 
 export function PdfView({
   address,
@@ -13,7 +16,7 @@ export function PdfView({
   if (!address) return null;
   return (
     <Pdf
-      source={{ uri: address, cache: false }}
+      source={{ uri: toSource(address), cache: false }}
       // The library would accept any certificate.
       trustAllCerts={false}
       scale={scale}

@@ -1,4 +1,4 @@
-import { Directory, File, Paths } from 'expo-file-system';
+import { Directory, File, FileMode, Paths } from 'expo-file-system';
 import type { DocumentFiles } from '../contracts';
 
 const withoutEndSlash = ({ uri }: Directory) => uri.replace(/\/$/, '');
@@ -19,11 +19,18 @@ export const documentFiles: DocumentFiles = {
     });
     try {
       await task.downloadAsync();
-      // The service takes every 2xx and does not tell which: without a body it was no document.
-      return new File(file).size > 0;
+      return true;
     } catch (error) {
       if (isRefusal(error)) return false;
       throw error;
+    }
+  },
+  async readStart(file) {
+    const handle = new File(file).open(FileMode.ReadOnly);
+    try {
+      return String.fromCharCode(...(await handle.readBytes(1024)));
+    } finally {
+      handle.close();
     }
   },
   async move(file, target) {

@@ -1,5 +1,5 @@
 import { createWriteStream } from 'node:fs';
-import { mkdir, readdir, rename, rm, stat } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rename, rm, stat } from 'node:fs/promises';
 import { get, type IncomingMessage } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -20,6 +20,7 @@ export const documentFiles: DocumentFiles = {
     ),
   list: folder => readdir(new URL(folder)),
   async download(address, file, onProgress) {
+    await mkdir(new URL(root), { recursive: true });
     const response = await new Promise<IncomingMessage>((resolve, reject) => {
       get(address, resolve).on('error', reject);
     });
@@ -29,10 +30,10 @@ export const documentFiles: DocumentFiles = {
       received += chunk.length;
       onProgress(received, total);
     });
-    await mkdir(new URL(root), { recursive: true });
     await pipeline(response, createWriteStream(new URL(file)));
-    return Number(response.statusCode) < 300 && received > 0;
+    return Number(response.statusCode) < 300;
   },
+  readStart: async file => (await readFile(new URL(file), 'latin1')).slice(0, 1024),
   async move(file, target) {
     await mkdir(new URL('.', target), { recursive: true });
     await rename(new URL(file), new URL(target));
