@@ -1,6 +1,7 @@
 import {
   GAMEPLAY,
   GAMEPLAY_MAP,
+  type GameplayId,
   MEDIA_TYPE,
   QCM_FORMAT,
   SWIPING_CARDS_PROPOSITIONS_TYPE,
@@ -17,16 +18,20 @@ export interface Content {
   knowledge: { id: number; [field: string]: unknown };
 }
 
-const GAMEPLAY_IDS: Record<Game['game'], keyof typeof GAMEPLAY_MAP> = {
-  choice: GAMEPLAY.MCQ,
-  turns: GAMEPLAY.SMCQ,
-  errors: GAMEPLAY.ERROR_TEXT,
-  typing: GAMEPLAY.OPEN_QUESTION,
-  reading: GAMEPLAY.NO_INTERACTION_CONTENT,
-  search: GAMEPLAY.PICTURE_SPOT,
-  sorting: GAMEPLAY.SWIPING_CARDS,
-  ordering: GAMEPLAY.ORDERING_CARDS,
+/** The lessons' names for the gameplays. */
+const GAMES: Record<GameplayId, Game['game']> = {
+  [GAMEPLAY.MCQ]: 'choice',
+  [GAMEPLAY.SMCQ]: 'turns',
+  [GAMEPLAY.ERROR_TEXT]: 'errors',
+  [GAMEPLAY.OPEN_QUESTION]: 'typing',
+  [GAMEPLAY.NO_INTERACTION_CONTENT]: 'reading',
+  [GAMEPLAY.PICTURE_SPOT]: 'search',
+  [GAMEPLAY.SWIPING_CARDS]: 'sorting',
+  [GAMEPLAY.ORDERING_CARDS]: 'ordering',
 };
+const GAMEPLAY_IDS = Object.fromEntries(
+  Object.entries(GAMES).map(([id, game]) => [game, Number(id)]),
+) as Record<Game['game'], GameplayId>;
 
 /** What a thing on a picture reaches around it, in percent of the picture's width. */
 const REACH = 13;

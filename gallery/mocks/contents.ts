@@ -1,5 +1,6 @@
 import type { Content } from '@/store/records/content';
 import type { Plain } from '@/store/records/toPlain';
+import type { GameplayRowKey } from '@/utils/constants';
 import { orderingCardsContent, swipingCardsContent } from './builders/cards';
 import { mcqContent, smcqContent } from './builders/choices';
 import { pictureSpotContent } from './builders/spots';
@@ -12,6 +13,17 @@ import * as spots from './PictureSpotMocks';
 import * as smcqs from './SMCQMocks';
 import * as swipings from './SwipingCardsMocks';
 
+const DEFAULTS: Record<GameplayRowKey, Plain<Content>> = {
+  QCM: mcqContent(),
+  SQCM: smcqContent(),
+  'Error Text': errorTextContent(),
+  'Open Question': openQuestionContent(),
+  'No Interaction Content': noInteractionContent(),
+  'Picture Spot': pictureSpotContent(),
+  'Swiping Cards': swipingCardsContent(),
+  'Ordering Cards': orderingCardsContent(),
+};
+
 /** Every named content mock, and what each builder makes by default. */
 export const CONTENTS: Record<string, Plain<Content>> = {
   ...mcqs,
@@ -21,12 +33,5 @@ export const CONTENTS: Record<string, Plain<Content>> = {
   ...orderings,
   ...spots,
   ...swipings,
-  mcq: mcqContent(),
-  smcq: smcqContent(),
-  errorText: errorTextContent(),
-  openQuestion: openQuestionContent(),
-  noInteraction: noInteractionContent(),
-  pictureSpot: pictureSpotContent(),
-  swipingCards: swipingCardsContent(),
-  orderingCards: orderingCardsContent(),
+  ...DEFAULTS,
 };

@@ -5,7 +5,7 @@ import { ContentPlay } from '@/scopes/Gameplay/ContentPlay';
 import type { Content } from '@/store/records/content';
 import type { Plain } from '@/store/records/toPlain';
 import { getPlayChronoTime } from '@/store/selectors/clocks';
-import { GAMEPLAY } from '@/utils/constants';
+import { GAMEPLAY, type GameplayId } from '@/utils/constants';
 import { pass } from '../../tests/time';
 import { recordForm } from './builders/recordForm';
 import { CONTENTS } from './contents';
@@ -59,7 +59,7 @@ async function orderCards(mock: Mock) {
 }
 
 /** The right moves are always read from the mock itself, whatever form of it is on the screen. */
-const RIGHT_PLAY: Record<number, (mock: Mock) => Promise<unknown>> = {
+const RIGHT_PLAY: Record<GameplayId, (mock: Mock) => Promise<unknown>> = {
   async [GAMEPLAY.MCQ]({ QCM }) {
     for (const { data } of QCM?.answers ?? []) await press(data);
     if (screen.queryByLabelText('Submit')) await press('Submit');
@@ -109,7 +109,7 @@ describe.each([
     }
     await passWhile(() => screen.queryByTestId('read-overlay'));
 
-    await RIGHT_PLAY[mock.gameplayId ?? 0]?.(mock);
+    await RIGHT_PLAY[mock.gameplayId as GameplayId](mock);
     await passWhile(() => onScore.mock.calls.length === 0);
     expect(onScore.mock.calls).toEqual([[expect.objectContaining({ questionPoints: 6, chronoPoints: 6 })]]);
   });

@@ -126,6 +126,8 @@ export const GAMEPLAY_MAP = {
   [GAMEPLAY.ORDERING_CARDS]: 'Ordering Cards',
 } as const satisfies Record<GameplayId, string>;
 
+export type GameplayRowKey = (typeof GAMEPLAY_MAP)[keyof typeof GAMEPLAY_MAP];
+
 /** By gameplay: the name of its illustration. */
 export const GAMEPLAY_TYPES_TO_IMAGE = {
   [GAMEPLAY.MCQ]: 'gameplay-mcq',

@@ -1,4 +1,4 @@
-import { GAMEPLAY, GAMEPLAY_MAP, type GameplayId } from '@/utils/constants';
+import { GAMEPLAY, GAMEPLAY_MAP, type GameplayId, type GameplayRowKey } from '@/utils/constants';
 import { english, french } from '../sampleText';
 import { type TextInput, text } from './media';
 import { DATES, labelled, nextId } from './serverForm';
@@ -25,7 +25,7 @@ const gameplayEntry = (id: GameplayId) => ({
 });
 
 /** The rows of the other gameplays are null rather than missing, so that a mock is a `Plain<Content>` too. */
-const NO_ROWS = {
+const NO_ROWS: Record<GameplayRowKey, null> = {
   QCM: null,
   SQCM: null,
   'Error Text': null,

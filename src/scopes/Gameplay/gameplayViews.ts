@@ -37,7 +37,7 @@ type GameplayView = Play & {
   reachesTheFoot?: boolean;
   /** Names the texts that explain it before a day. */
   guide: GuideName;
-  /** The right answer; null where none is shown. */
+  /** The right answer; null for a page, which has no answer screen. */
   Answer: ComponentType<AnswerMediaProps> | null;
   /** The picture by which players know a content again after a battle; null where battles have none. */
   getPicture: ((content: Plain<Content>) => string | undefined) | null;

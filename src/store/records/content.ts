@@ -1,5 +1,5 @@
 import { List, type RecordOf } from 'immutable';
-import type { GAMEPLAY_MAP, GameplayId } from '@/utils/constants';
+import type { GameplayRowKey } from '@/utils/constants';
 import { GameItem, Image, Video } from './media';
 import { type Conversion, defineRecord, listOf, nested, type RecordType } from './record';
 
@@ -291,10 +291,8 @@ export const OrderingCards: RecordType<OrderingCardsFields> = defineRecord('Orde
   cards: [List(), listOf(() => OrderingCardsItem)],
 });
 
-type RowKey = (typeof GAMEPLAY_MAP)[GameplayId];
-
 /** The unit of play; only the key that `GAMEPLAY_MAP` gives for its gameplay holds a row. */
-export interface ContentFields extends Record<RowKey, object | null> {
+export interface ContentFields extends Record<GameplayRowKey, object | null> {
   id: number | null;
   contentId: number | null;
   /** Shared by the language versions of one content. */
