@@ -1,7 +1,8 @@
 import path from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import { startDemoInstance } from '../demo-instance/server.ts';
-import { ensureBrowser, exportWebApp, ROOT } from '../scripts/tools.ts';
+import { ensureBrowser } from '../scripts/browser.ts';
+import { exportWebApp, ROOT } from '../scripts/tools.ts';
 import { addressOf, signInEarlier } from '../tests/browser/visit.ts';
 import { installRenderCounter } from './renderCounter.ts';
 

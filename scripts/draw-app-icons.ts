@@ -1,7 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { chromium } from '@playwright/test';
-import { ensureBrowser, ROOT } from './tools.ts';
+import { ensureBrowser } from './browser.ts';
+import { ROOT } from './tools.ts';
 
 /** The pictures that app stores, home screens and the start of the app want, all from the one drawing. */
 const PICTURES = [

@@ -1,47 +1,97 @@
+import { mkdir, readFile, rm } from 'node:fs/promises';
 import path from 'node:path';
-import { buildGallery, ensureBrowser, exportPhoneApp, exportWebApp, fail, ROOT, run } from './tools.ts';
+import { ensureBrowser } from './browser.ts';
+import { buildGallery, exportPhoneApp, exportWebApp, fail, ROOT, run } from './tools.ts';
 
 const WEB_APP = path.join(ROOT, 'build', 'test-web');
 const PHONE_APP = path.join(ROOT, 'build', 'test-phones');
 const GALLERY = path.join(ROOT, 'build', 'test-gallery');
+const REPORT = path.join(ROOT, 'build', 'test-report');
 
 /** "npm test -- browser signIn" runs one step, and of its tests the files (in the gallery: the groups) of that name. */
 const [chosen, name] = process.argv.slice(2);
 const only = name ? [name] : [];
 
-/** Each gives its exit code. */
-const STEPS: Record<string, () => Promise<number>> = {
-  types: () => run('tsc', ['--noEmit']),
-  linter: () => run('biome', ['check', '--error-on-warnings']),
-  unit: () => run('jest', only),
-  async phones() {
-    await exportPhoneApp(PHONE_APP, ['--no-bytecode', '--no-minify']);
-    return run('node', ['--test', `tests/phones/${name ?? ''}*.test.ts`], { PHONE_APP });
+interface Step {
+  does: string;
+  needsBrowser?: boolean;
+  /** Gives its exit code. */
+  run: () => Promise<number>;
+}
+
+function playwright(folder: string, args: string[], env: Record<string, string>) {
+  const config = `tests/${folder}/playwright.config.ts`;
+  const settings = { PLAYWRIGHT_JSON_OUTPUT_FILE: REPORT, ...env };
+  return run('playwright', ['test', '--config', config, '--reporter=list,json', ...args], settings);
+}
+
+const STEPS: Record<string, Step> = {
+  types: { does: 'checks the types', run: () => run('tsc', ['--noEmit']) },
+  linter: { does: 'checks the style', run: () => run('biome', ['check', '--error-on-warnings']) },
+  unit: {
+    does: 'runs the unit tests',
+    run: () => run('jest', ['--json', `--outputFile=${REPORT}`, ...only]),
   },
-  async browser() {
-    const chromium = await ensureBrowser();
-    await exportWebApp(WEB_APP);
-    return run('playwright', ['test', '--config', 'tests/browser/playwright.config.ts', ...only], {
-      ...(chromium && { CHROMIUM_PATH: chromium }),
-      WEB_APP,
-    });
+  phones: {
+    does: 'exports both phone apps, and plays in them without a phone',
+    async run() {
+      await exportPhoneApp(PHONE_APP, ['--no-bytecode', '--no-minify']);
+      const reporters = [
+        ['--test-reporter=spec', '--test-reporter-destination=stdout'],
+        ['--test-reporter=tap', `--test-reporter-destination=${REPORT}`],
+      ].flat();
+      return run('node', ['--test', ...reporters, `tests/phones/${name ?? ''}*.test.ts`], { PHONE_APP });
+    },
   },
-  async gallery() {
-    const chromium = await ensureBrowser();
-    await buildGallery(GALLERY);
-    const groups = name ? ['--grep', name] : [];
-    return run('playwright', ['test', '--config', 'tests/gallery/playwright.config.ts', ...groups], {
-      ...(chromium && { CHROMIUM_PATH: chromium }),
-      GALLERY,
-    });
+  browser: {
+    does: 'exports the web app, and plays in it in a browser',
+    needsBrowser: true,
+    async run() {
+      await exportWebApp(WEB_APP);
+      return playwright('browser', only, { WEB_APP });
+    },
+  },
+  gallery: {
+    does: 'builds the gallery, and opens each of its stories',
+    needsBrowser: true,
+    async run() {
+      await buildGallery(GALLERY);
+      return playwright('gallery', name ? ['--grep', name] : [], { GALLERY });
+    },
   },
 };
 
+/** In the words of the three test runners. */
+const PASSED = /(?:"numPassedTests":|^# pass |"(?:expected|flaky)": )(\d+)/gm;
+const FAILED = /(?:"numFailedTests":|^# fail |"unexpected": )(\d+)/gm;
+
+const sum = (report: string, counts: RegExp) =>
+  [...report.matchAll(counts)].reduce((total, [, count]) => total + Number(count), 0);
+
+await mkdir(path.dirname(REPORT), { recursive: true });
+const startedAt = performance.now();
+let passedInAll = 0;
+
+async function runStep(title: string, step: Step) {
+  console.log(`\n${title}: ${step.does}`);
+  await rm(REPORT, { force: true });
+  const code = await step.run();
+  const report = await readFile(REPORT, 'utf8').catch(() => '');
+  const passed = sum(report, PASSED);
+  if (report) console.log(`\n${passed} passed, ${sum(report, FAILED)} failed`);
+  if (code !== 0) fail(`The step "${title}" failed: the lines above say where.`);
+  passedInAll += passed;
+}
+
 if (chosen && !(chosen in STEPS))
   fail(`"${chosen}" is no step: choose from ${Object.keys(STEPS).join(', ')}.`);
+const steps = Object.entries(STEPS).filter(([title]) => !chosen || title === chosen);
 
-for (const [step, runStep] of Object.entries(STEPS)) {
-  if (chosen && step !== chosen) continue;
-  console.log(`\nStep: ${step}`);
-  if ((await runStep()) !== 0) fail(`The step "${step}" failed: the lines above say where.`);
-}
+// Whatever is missing is told now, not after minutes.
+const browser = steps.some(([, { needsBrowser }]) => needsBrowser) && (await ensureBrowser());
+if (browser) process.env.CHROMIUM_PATH = browser;
+
+for (const [title, step] of steps) await runStep(title, step);
+
+const seconds = Math.round((performance.now() - startedAt) / 1000);
+console.log(`\nTests passed: ${passedInAll}, in ${Math.floor(seconds / 60)} min ${seconds % 60} s.`);

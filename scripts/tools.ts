@@ -1,5 +1,4 @@
 import { spawn } from 'node:child_process';
-import { accessSync, constants } from 'node:fs';
 import { createServer } from 'node:net';
 import path from 'node:path';
 
@@ -69,34 +68,3 @@ export const isPortFree = (port: number) =>
     probe.once('error', () => resolve(false));
     probe.listen(port, () => probe.close(() => resolve(true)));
   });
-
-function isExecutable(file: string): boolean {
-  try {
-    accessSync(file, constants.X_OK);
-    return true;
-  } catch {
-    return false;
-  }
-}
-
-/** Chromium as the setting names it, or the one on PATH. */
-function findChromium(): string | undefined {
-  const { CHROMIUM_PATH, PATH = '' } = process.env;
-  if (CHROMIUM_PATH) {
-    if (isExecutable(CHROMIUM_PATH)) return CHROMIUM_PATH;
-    fail(`CHROMIUM_PATH is "${CHROMIUM_PATH}": there is no program of this name.`);
-  }
-  const folders = PATH.split(path.delimiter);
-  const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome'];
-  return names.flatMap(name => folders.map((folder: string) => path.join(folder, name))).find(isExecutable);
-}
-
-/**
- * The browser that Playwright is to start. Nothing for its own one, which it fetches here where its downloads can be
- * reached.
- */
-export async function ensureBrowser(): Promise<string | undefined> {
-  const chromium = findChromium();
-  if (chromium || (await run('playwright', ['install', 'chromium'])) === 0) return chromium;
-  return fail('A browser is missing: install Chromium, or name it in the variable CHROMIUM_PATH.');
-}
