@@ -12,6 +12,8 @@ const phone = { ...common, setupFiles: ['react-native-gesture-handler/jestSetup'
 
 /** Tests run as on an iPhone; `name.android.test.ts` runs as on Android and `name.web.test.ts` as in a browser. */
 export default {
+  // A worker has hundreds of megabytes to give back: the usual half second makes Jest suspect an open handle.
+  workerGracefulExitTimeout: 30_000,
   projects: [
     {
       ...phone,

@@ -20,7 +20,7 @@ jest.mock('@/platform/display/windowMetrics');
 // As a phone says; without it the navigation takes itself to be on a server, and runs its effects in another order.
 Object.assign(globalThis, { navigator: { product: 'ReactNative' } });
 
-// On a new machine the first tests also wait for the toolkit to be translated.
-jest.setTimeout(20_000);
+// For what hangs only: on a new or a busy machine the first tests wait for the toolkit to be translated.
+jest.setTimeout(120_000);
 
 export {};

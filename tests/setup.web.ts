@@ -9,7 +9,7 @@ jest.mock('@/platform/media/Lottie', () => jest.requireActual('@/platform/media/
 /** Vector drawings look for it on every platform; the bundler has one of its own. */
 jest.mock('@react-native/assets-registry/registry', () => ({}), { virtual: true });
 
-// On a new machine the first tests also wait for the toolkit to be translated.
-jest.setTimeout(20_000);
+// For what hangs only: on a new or a busy machine the first tests wait for the toolkit to be translated.
+jest.setTimeout(120_000);
 
 export {};

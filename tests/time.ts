@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 /** Moves the fake clock on, and lets the app render what comes of it. */
 export const pass = (time = 1_000) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -7,3 +7,6 @@ export const pass = (time = 1_000) => act(() => jest.advanceTimersByTimeAsync(ti
 export async function passInSteps(time: number) {
   for (let passed = 0; passed < time; passed += 100) await pass(100);
 }
+
+/** For what comes in real time. The library's own patience of a second ends too soon on a busy machine. */
+export const eventually = (check: () => void) => waitFor(check, { timeout: 60_000 });

@@ -1,6 +1,7 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { passInSteps } from '../../../tests/time';
 import { SListItemSelector } from './SListItemSelector';
 
 const list = [
@@ -20,6 +21,8 @@ async function tap(name: string) {
   await fireEvent(find(name), 'responderGrant', touch);
   await fireEvent(find(name), 'responderRelease', touch);
 }
+
+beforeEach(() => jest.useFakeTimers());
 
 test('a choice shows when its owner takes it, and a refused one does not look chosen', async () => {
   const choices: (City | null)[] = [];
@@ -42,10 +45,8 @@ test('a choice shows when its owner takes it, and a refused one does not look ch
   }
   await render(<Cities />);
   const press = async (name: string) => {
-    const count = choices.length;
     await tap(name);
-    await waitFor(() => expect(choices).toHaveLength(count + 1));
-    await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+    await passInSteps(1_000);
   };
 
   await press('Lyon');

@@ -1,5 +1,6 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { eventually } from '../../../tests/time';
 import { SModal } from './SModal';
 
 test('a dialog tells once that it has gone, and leaves its dismissal to its owner', async () => {
@@ -20,6 +21,6 @@ test('a dialog tells once that it has gone, and leaves its dismissal to its owne
   expect(onModalHide).not.toHaveBeenCalled();
 
   await screen.rerender(dialog(false));
-  await waitFor(() => expect(screen.queryByText('Rules')).toBeNull());
+  await eventually(() => expect(screen.queryByText('Rules')).toBeNull());
   expect(onModalHide).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { waitFor } from '@testing-library/react-native';
+import { eventually } from '../../../tests/time';
 import { device } from '../system/device';
 import * as analytics from './analyticsSdk';
 import { AnalyticsTracker } from './analyticsTracker';
@@ -54,7 +54,7 @@ test('a sign-in identifies and a sign-up aliases, with the name in the address h
     ['track', 'Signup: End Signup'],
   ]);
   const $email = `${createHash('sha256').update('ana').digest('hex')}@corvale.example`;
-  await waitFor(() => expect(asked).toContainEqual(['setPeople', { $email }]));
+  await eventually(() => expect(asked).toContainEqual(['setPeople', { $email }]));
   expect(JSON.stringify(asked)).not.toContain('ana@');
 });
 

@@ -1,9 +1,10 @@
-import { render, waitFor } from '@testing-library/react-native';
+import { render } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import type { useTypedDispatch } from '@/hooks';
 import { persistStorage } from '@/platform/storage/persistStorage';
 import { setNotificationPopupStatus } from '@/store/actions/app';
 import type { Dispatch } from '@/store/state';
+import { eventually } from '../../../tests/time';
 import { VelmApp } from './VelmApp';
 
 let mockDispatch: Dispatch | undefined;
@@ -19,7 +20,7 @@ jest.mock('./App', () => ({
 test('what still arrives while the app is hidden is saved without a timer, which phones stop', async () => {
   const save = jest.spyOn(persistStorage, 'setItem');
   await render(<VelmApp />);
-  await waitFor(() => expect(save).toHaveBeenCalledTimes(1));
+  await eventually(() => expect(save).toHaveBeenCalledTimes(1));
 
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   AppState.currentState = 'background';

@@ -1,5 +1,5 @@
 import { mkdir, writeFile } from 'node:fs/promises';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { init } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
@@ -10,7 +10,7 @@ import { getInstanceId } from '@/store/selectors/app';
 import { isPlayerAuthenticated } from '@/store/selectors/player';
 import { type Answers, fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
-import { pass } from '../../../tests/time';
+import { eventually, pass } from '../../../tests/time';
 import { SwitchInstance } from './SwitchInstance';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
@@ -74,7 +74,7 @@ test('a code that is accepted starts the app anew for its company, with nothing 
   await fireEvent.press(screen.getByText('Paste your code'));
   await pass(1_100);
   // The documents are deleted in real time, of which the faked clock leaves little.
-  await waitFor(() => expect(navigateTo).toHaveBeenCalledWith('Loader'), { timeout: 60_000 });
+  await eventually(() => expect(navigateTo).toHaveBeenCalledWith('Loader'));
   expect(await look()).toEqual({ instanceId: 'academy', isSignedIn: false, documents: [] });
 });
 
