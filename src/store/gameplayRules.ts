@@ -1,4 +1,4 @@
-import { DIMENSIONS } from '@/customization/dimensions';
+import { PICTURE_SIZES } from '@/customization/pictureSizes';
 import {
   CHRONO_GAMEPLAY,
   GAMEPLAY,
@@ -29,15 +29,13 @@ interface GameplayRules {
   getPictures: (content: Content, size?: PictureParams) => ImageSource[];
 }
 
-const { WIDTH, HEIGHT } = DIMENSIONS.DEVICE;
-
 const mediumUrl = (mediaTypeId: number | null, video: Video | null, image: Image | null) =>
   mediaTypeId === MEDIA_TYPE.VIDEO ? video?.thumbnail : image?.url;
 
 /** The front in each of its sizes, then the back. */
 function sidesOf(
   row: MediaSides | null,
-  size: PictureParams = { width: WIDTH },
+  size: PictureParams = PICTURE_SIZES.WIDE,
   ...otherFrontSizes: PictureParams[]
 ) {
   if (!row) return [];
@@ -67,19 +65,19 @@ const GAMEPLAY_RULES: Record<GameplayId, GameplayRules> = {
     kind: 'question',
     getPlayTime: () => CHRONO_GAMEPLAY.ERROR_TEXT,
     isReadFirst: false,
-    getPictures: (content, size) => sidesOf(content['Error Text'], size, { height: HEIGHT / 2 }),
+    getPictures: (content, size) => sidesOf(content['Error Text'], size, PICTURE_SIZES.HALF_TALL),
   },
   [GAMEPLAY.OPEN_QUESTION]: {
     kind: 'question',
     getPlayTime: () => CHRONO_GAMEPLAY.OPEN_QUESTION,
     isReadFirst: true,
-    getPictures: (content, size) => sidesOf(content['Open Question'], size, { height: HEIGHT }),
+    getPictures: (content, size) => sidesOf(content['Open Question'], size, PICTURE_SIZES.TALL),
   },
   [GAMEPLAY.NO_INTERACTION_CONTENT]: {
     kind: 'page',
     getPlayTime: () => 0,
     isReadFirst: false,
-    getPictures({ 'No Interaction Content': page }, params = { width: WIDTH }) {
+    getPictures({ 'No Interaction Content': page }, params = PICTURE_SIZES.WIDE) {
       if (!page) return [];
       return [
         { url: mediumUrl(page.mediaTypeTopId, page.videoTop, page.imageTop), params },
@@ -91,14 +89,14 @@ const GAMEPLAY_RULES: Record<GameplayId, GameplayRules> = {
     kind: 'question',
     getPlayTime: content => CHRONO_GAMEPLAY.PICTURE_SPOT * (content['Picture Spot']?.spots.length ?? 0),
     isReadFirst: false,
-    getPictures: content => [{ url: content['Picture Spot']?.image?.url, params: { height: HEIGHT } }],
+    getPictures: content => [{ url: content['Picture Spot']?.image?.url, params: PICTURE_SIZES.TALL }],
   },
   [GAMEPLAY.SWIPING_CARDS]: {
     kind: 'question',
     getPlayTime: content =>
       CHRONO_GAMEPLAY.SWIPING_CARDS * (content['Swiping Cards']?.propositions.length ?? 0),
     isReadFirst: true,
-    getPictures: (content, params = { width: WIDTH - 144 }) =>
+    getPictures: (content, params = PICTURE_SIZES.SWIPING_CARD) =>
       (content['Swiping Cards']?.propositions.toArray() ?? [])
         .filter(({ typeId }) => typeId !== SWIPING_CARDS_PROPOSITIONS_TYPE.TEXT)
         .map(({ image }) => ({ url: image?.url, params })),

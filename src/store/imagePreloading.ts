@@ -1,4 +1,4 @@
-import { DIMENSIONS } from '@/customization/dimensions';
+import { PICTURE_SIZES } from '@/customization/pictureSizes';
 import { imageCache } from '@/platform/media/imageCache';
 import { ACTIVITY_TYPE, CARD_TYPE } from '@/utils/constants';
 import { imgix, type PictureParams } from '@/utils/mediaUrls';
@@ -11,8 +11,6 @@ export interface ImageSource {
   url: string | null | undefined;
   params: PictureParams;
 }
-
-const { WIDTH, HEIGHT } = DIMENSIONS.DEVICE;
 
 /** Settles when every picture has been fetched or has failed. */
 export async function preloadImagesIntoCache(sources: readonly ImageSource[]): Promise<void> {
@@ -33,21 +31,24 @@ function activitySources(activity: Activity): ImageSource[] {
       const days = activity.dailySerie?.days.toArray() ?? [];
       const contents = days.flatMap(day => day?.dailySerieContents.toArray() ?? []);
       return [
-        { url: cover, params: { height: HEIGHT } },
+        { url: cover, params: PICTURE_SIZES.TALL },
         ...contents.flatMap(({ content }) => getImgixSourcesOfContent(content)),
       ];
     }
-    case ACTIVITY_TYPE.BREAKING_NEWS:
-      return [{ url: activity.breakingNewsCard?.cover?.url || cover, params: { width: WIDTH } }];
+    case ACTIVITY_TYPE.BREAKING_NEWS: {
+      const article = activity.breakingNewsCard;
+      const url = article?.cover?.url || article?.videoCover?.thumbnail || cover;
+      return [{ url, params: PICTURE_SIZES.WIDE }];
+    }
     case ACTIVITY_TYPE.WELCOME: {
       const panels = activity.welcomeCard?.panels.toArray() ?? [];
       return [
-        { url: cover, params: { width: WIDTH } },
-        ...panels.map(({ image }) => ({ url: image?.url, params: { width: WIDTH - 32 } })),
+        { url: cover, params: PICTURE_SIZES.WIDE },
+        ...panels.map(({ image }) => ({ url: image?.url, params: PICTURE_SIZES.PANEL })),
       ];
     }
     case ACTIVITY_TYPE.THATS_ALL_FOLKS:
-      return [{ url: cover, params: { height: HEIGHT } }];
+      return [{ url: cover, params: PICTURE_SIZES.TALL }];
     default:
       return [];
   }
@@ -56,7 +57,7 @@ function activitySources(activity: Activity): ImageSource[] {
 /** Adds the pictures of one home card to those of the cards before it. */
 export function reduceCardsToImgixSource(sources: ImageSource[], card: Card): ImageSource[] {
   if (card.typeId === CARD_TYPE.CONTENT) {
-    return [...sources, { url: card.replayContent?.cover?.url, params: { width: WIDTH } }];
+    return [...sources, { url: card.replayContent?.cover?.url, params: PICTURE_SIZES.TALL }];
   }
   if (card.typeId !== CARD_TYPE.ACTIVITY || !card.activity) return sources;
   return [...sources, ...activitySources(card.activity)];

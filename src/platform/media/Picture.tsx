@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { FilterImage, type Filters } from 'react-native-svg/filter-image';
 import type { PictureProps } from '../contracts';
 
@@ -7,10 +7,32 @@ const GREYSCALE: Filters = [{ name: 'feColorMatrix', type: 'saturate', values: 0
 
 type GreyStyle = ComponentProps<typeof FilterImage>['style'];
 
+/** The file in which `imageCache` or an earlier drawing has left a picture, or else its address. */
+async function findSource(address: string) {
+  const path = await Image.getCachePathAsync(address).catch(() => null);
+  return path ? `file://${path}` : address;
+}
+
+/** The library that takes the colours out has a cache of its own: without a connection it would find nothing there. */
+function GreyPicture({ address, fit, style }: PictureProps) {
+  const [source, setSource] = useState<string>();
+  useEffect(() => {
+    let isCurrent = true;
+    findSource(address).then(found => isCurrent && setSource(found));
+    return () => {
+      isCurrent = false;
+    };
+  }, [address]);
+
+  return source ? (
+    <FilterImage source={{ uri: source }} resizeMode={fit} filters={GREYSCALE} style={style as GreyStyle} />
+  ) : null;
+}
+
 /** Draws what `imageCache` has fetched. */
 export const Picture = ({ address, fit = 'cover', isGrey = false, style }: PictureProps) =>
   isGrey ? (
-    <FilterImage source={{ uri: address }} resizeMode={fit} filters={GREYSCALE} style={style as GreyStyle} />
+    <GreyPicture address={address} fit={fit} style={style} />
   ) : (
     <Image source={address} contentFit={fit} style={style} />
   );

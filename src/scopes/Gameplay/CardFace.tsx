@@ -2,13 +2,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SImage } from '@/components/pictures/SImage';
 import { UText, type UTextProps } from '@/components/text/UText';
 import { BLACK, GREY, SECONDARY_GREY, TRUE_BLACK, WHITE } from '@/customization/Color';
+import { PICTURE_SIZES } from '@/customization/pictureSizes';
 import { COLORS, CORNERS, SPACING } from '@/customization/theme';
 
 interface CardFaceProps {
   text?: string | null;
   image?: string | null;
-  /** The width at which the picture is fetched. */
-  imageWidth: number;
   /** Of a card without a picture. */
   borderColor?: string;
   /** In place of five lines of `H3_STRONG`. */
@@ -33,7 +32,6 @@ export function getTextBox(cardSize: number, hasPicture: boolean) {
 export function CardFace({
   text,
   image,
-  imageWidth,
   borderColor = COLORS.CORE_BLACK,
   textProps,
   disabled = false,
@@ -62,7 +60,12 @@ export function CardFace({
   }
   return (
     <View style={styles.face}>
-      <SImage image={image} width={imageWidth} disabled={disabled} style={StyleSheet.absoluteFill} />
+      <SImage
+        image={image}
+        {...PICTURE_SIZES.SWIPING_CARD}
+        disabled={disabled}
+        style={StyleSheet.absoluteFill}
+      />
       {text ? (
         <View style={styles.veil}>
           <View aria-hidden={hidden} style={styles.caption}>

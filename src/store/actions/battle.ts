@@ -1,4 +1,4 @@
-import { DIMENSIONS } from '@/customization/dimensions';
+import { PICTURE_SIZES } from '@/customization/pictureSizes';
 import { CHALLENGE_STATUS } from '@/utils/constants';
 import type { Points } from '@/utils/stars';
 import { getImgixSourcesOfContent, type ImageSource, preloadImagesIntoCache } from '../imagePreloading';
@@ -39,12 +39,11 @@ export interface ChallengeResult extends Points {
 const PORTRAIT_SIZES = [46, 109];
 
 function getImgixSourcesOfChallenge({ challengeContents, challenger, challenged }: Challenge): ImageSource[] {
-  const height = DIMENSIONS.DEVICE.HEIGHT;
   const pictures = challengeContents
     .toArray()
     .flatMap(({ content }) => [
       ...getImgixSourcesOfContent(content),
-      ...getImgixSourcesOfContent(content, { height }),
+      ...getImgixSourcesOfContent(content, PICTURE_SIZES.TALL),
     ]);
   const portraits = PORTRAIT_SIZES.flatMap(size =>
     [challenger, challenged].map(player => ({

@@ -1,4 +1,4 @@
-import { DIMENSIONS } from '@/customization/dimensions';
+import { PICTURE_SIZES } from '@/customization/pictureSizes';
 import { getBundleVersion } from '@/platform/config/environment';
 import { device } from '@/platform/system/device';
 import { pushNotifications } from '@/platform/system/pushNotifications';
@@ -51,7 +51,7 @@ const loadPlayer: Thunk = async (dispatch, getState) => {
 const loadActivities: Thunk = async (dispatch, getState) => {
   await dispatch(fetchAvailableActivities());
   const url = getLastEndingCampaign(getState())?.activity?.cover?.url;
-  await preloadImagesIntoCache([{ url, params: { height: DIMENSIONS.DEVICE.HEIGHT } }]);
+  await preloadImagesIntoCache([{ url, params: PICTURE_SIZES.TALL }]);
 };
 
 /** Asks the player nothing: only a permission that was given before counts. */

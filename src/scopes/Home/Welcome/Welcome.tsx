@@ -5,7 +5,8 @@ import { SImage } from '@/components/pictures/SImage';
 import { SText } from '@/components/text/SText';
 import { STitle } from '@/components/text/STitle';
 import { WHITE } from '@/customization/Color';
-import { CORNERS, DIMENSIONS, SPACING } from '@/customization/theme';
+import { PICTURE_SIZES } from '@/customization/pictureSizes';
+import { CORNERS, SPACING } from '@/customization/theme';
 import { useColor } from '@/hooks';
 import { t } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -16,7 +17,7 @@ import { returnToFeed, useReadActivity } from '../useReadActivity';
 const Header = ({ activity: { cover, name, description } }: { activity: Plain<Activity> }) => (
   <>
     <View style={styles.cover}>
-      <SImage image={cover?.url} width={DIMENSIONS.DEVICE.WIDTH} />
+      <SImage image={cover?.url} {...PICTURE_SIZES.WIDE} />
     </View>
     <STitle typo="H1" role="heading" align="left" content={name} />
     <SText>{description}</SText>
@@ -27,7 +28,7 @@ const renderPanel = ({ item: { image, title, text } }: { item: Plain<WelcomeCard
   <View style={styles.panel}>
     {image && (
       <View style={styles.picture}>
-        <SImage image={image.url} width={DIMENSIONS.DEVICE.WIDTH - 2 * SPACING.SPACING4} />
+        <SImage image={image.url} {...PICTURE_SIZES.PANEL} />
       </View>
     )}
     <STitle role="heading" level={2} align="left" content={title ?? ''} style={styles.title} />

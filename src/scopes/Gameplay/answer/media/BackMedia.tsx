@@ -3,7 +3,7 @@ import { SImage } from '@/components/pictures/SImage';
 import { SVideo } from '@/components/pictures/SVideo';
 import { UIcon } from '@/components/pictures/UIcon';
 import type { Color } from '@/customization/Color';
-import { DIMENSIONS } from '@/customization/theme';
+import { PICTURE_SIZES } from '@/customization/pictureSizes';
 import type { Content } from '@/store/records/content';
 import type { Plain } from '@/store/records/toPlain';
 import { MEDIA_TYPE } from '@/utils/constants';
@@ -43,7 +43,7 @@ export function BackMedia({ content, color, isInCard, onVideoPlay }: AnswerMedia
       <UIcon name="info" size={64} color={color.tint(300)} />
       <SImage
         image={row?.imageBack?.url ?? row?.videoBack?.thumbnail}
-        width={DIMENSIONS.DEVICE.WIDTH}
+        {...PICTURE_SIZES.WIDE}
         style={StyleSheet.absoluteFill}
       />
     </View>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeArea } from '@/components/page/SafeArea';
 import { UText } from '@/components/text/UText';
 import { type Color, WHITE } from '@/customization/Color';
-import { COLORS, CORNERS, DIMENSIONS, ELEVATION, SPACING } from '@/customization/theme';
+import { COLORS, CORNERS, ELEVATION, SPACING } from '@/customization/theme';
 import { CardFace } from '../../CardFace';
 import type { AnswerCarouselItem } from './answerItems';
 import { SCarousel } from './SCarousel';
@@ -16,8 +16,6 @@ interface SAnswerScreenCarouselProps {
 
 const SIDE = 180;
 const LONG_TEXT = 65;
-/** The size at which the game has shown the picture: it is there already, also without a connection. */
-const PICTURE_WIDTH = DIMENSIONS.DEVICE.WIDTH - 144;
 
 function AnswerCard({ image, text, label }: Omit<AnswerCarouselItem, 'key'>) {
   const isLong = (text?.length ?? 0) > LONG_TEXT;
@@ -27,7 +25,6 @@ function AnswerCard({ image, text, label }: Omit<AnswerCarouselItem, 'key'>) {
         <CardFace
           image={image}
           text={text}
-          imageWidth={PICTURE_WIDTH}
           textProps={
             image ? undefined : { typo: isLong ? 'BODY3_STRONG' : 'H3_STRONG', numberOfLines: undefined }
           }

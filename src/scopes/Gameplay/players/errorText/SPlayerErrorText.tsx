@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { WHITE } from '@/customization/Color';
-import { DIMENSIONS } from '@/customization/theme';
+import { PICTURE_SIZES } from '@/customization/pictureSizes';
 import { TIMER_HEIGHT } from '../../hud/UGameHUDTimer';
 import { PictureAndAnswers } from '../frontMedia/PictureAndAnswers';
 import { VideoFirst } from '../frontMedia/VideoFirst';
@@ -30,7 +30,7 @@ export function SPlayerErrorText(props: SPlayerProps) {
   return (
     <VideoFirst {...props} front={row} color={color} distanceFromTop={distanceFromTop + TIMER_HEIGHT}>
       {() => (
-        <PictureAndAnswers front={row} height={DIMENSIONS.DEVICE.HEIGHT / 2} disabled={disabled}>
+        <PictureAndAnswers front={row} {...PICTURE_SIZES.HALF_TALL} disabled={disabled}>
           <SErrorTextChoices
             contents={sentence.map(({ text }) => text)}
             selectedItems={sentence.map(({ index }) => wordIndexes.includes(index))}

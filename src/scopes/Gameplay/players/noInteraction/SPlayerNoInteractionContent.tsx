@@ -5,13 +5,14 @@ import { SImage } from '@/components/pictures/SImage';
 import { SText } from '@/components/text/SText';
 import { STitle } from '@/components/text/STitle';
 import { BLACK } from '@/customization/Color';
-import { COLORS, DIMENSIONS, SPACING } from '@/customization/theme';
+import { PICTURE_SIZES } from '@/customization/pictureSizes';
+import { COLORS, SPACING } from '@/customization/theme';
 import type { SPlayerProps } from '../SPlayerProps';
 import { STooltip } from './STooltip';
 
 const PagePicture = ({ url }: { url?: string }) => (
   <View style={styles.picture}>
-    <SImage image={url} width={DIMENSIONS.DEVICE.WIDTH} />
+    <SImage image={url} {...PICTURE_SIZES.WIDE} />
   </View>
 );
 

@@ -3,7 +3,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { STextTouchable } from '@/components/buttons/STextTouchable';
 import { timing } from '@/components/motion/animations';
 import { BLACK, WHITE } from '@/customization/Color';
-import { ANIMATIONS, COLORS, DIMENSIONS, SPACING } from '@/customization/theme';
+import { PICTURE_SIZES } from '@/customization/pictureSizes';
+import { ANIMATIONS, COLORS, SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useChange } from '@/hooks/useChange';
 import { t } from '@/i18n';
@@ -77,7 +78,7 @@ export function SPlayerOpenQuestion(props: SPlayerProps) {
             playAnimation={isReady}
           />
           <View style={styles.pictureArea}>
-            <FrontPicture front={row} height={DIMENSIONS.DEVICE.HEIGHT} disabled={disabled} />
+            <FrontPicture front={row} {...PICTURE_SIZES.TALL} disabled={disabled} />
             {isReady && answerPanel}
             <UMediaButton
               icon="show"

@@ -3,7 +3,8 @@ import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } fr
 import { timing, useScriptValue } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { SImage } from '@/components/pictures/SImage';
-import { COLORS, DIMENSIONS } from '@/customization/theme';
+import { PICTURE_SIZES } from '@/customization/pictureSizes';
+import { COLORS } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { gameStyle } from '../../gameStyle';
@@ -65,7 +66,7 @@ export function SPictureSpotSelector({
     >
       {picture && (
         <View style={[styles.picture, picture]}>
-          <SImage image={image} height={DIMENSIONS.DEVICE.HEIGHT} disabled={disabled} />
+          <SImage image={image} {...PICTURE_SIZES.TALL} disabled={disabled} />
           <Animated.View style={[styles.veil, { opacity: veil }]}>
             {tap && (
               <Spotlight

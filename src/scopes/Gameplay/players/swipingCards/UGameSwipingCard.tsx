@@ -84,7 +84,6 @@ export const UGameSwipingCard = memo(function UGameSwipingCard({
       <CardFace
         text={text}
         image={imageUrl}
-        imageWidth={Math.round(cardSize)}
         borderColor={color}
         textProps={fitText(text ?? '', 'H3_STRONG', getTextBox(cardSize, !!imageUrl))}
         disabled={disabled}

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { SImage } from '@/components/pictures/SImage';
 import { GREY } from '@/customization/Color';
-import { DIMENSIONS, SPACING } from '@/customization/theme';
+import { PICTURE_SIZES } from '@/customization/pictureSizes';
+import { SPACING } from '@/customization/theme';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
 import { ActionCard } from './ActionCard';
 import { CardButton } from './CardButton';
@@ -26,7 +27,7 @@ export function MediaCard({ image, mark, onPress, style, children }: MediaCardPr
     <ActionCard style={[{ height }, style]}>
       <CardButton onPress={onPress}>
         <View style={[cardStyle.fill, !!image && WHILE_LOADING]}>
-          <SImage image={image} width={DIMENSIONS.DEVICE.WIDTH} />
+          <SImage image={image} {...PICTURE_SIZES.WIDE} />
           {mark}
         </View>
         {children}
