@@ -2,7 +2,9 @@ import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { COLORS, ELEVATION } from '@/customization/theme';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import type { Navigation } from '@/navigation/goBack';
+import { afterNextFrame } from '@/utils/afterNextFrame';
 import { SafeArea } from './SafeArea';
 import { STabBarItem, type Tab } from './STabBarItem';
 
@@ -34,17 +36,16 @@ export function STabBar({ tabs, showLabel, colorInstance, navigation }: STabBarP
     setSelected(current?.name);
   }
 
-  const open = (key: string) => {
+  const open = useStableCallback(async (key: string) => {
     if (key === selected) return;
     setSelected(key);
-    // The item lights up before the new tab is drawn, which can take a while.
-    setTimeout(() => {
-      if (current?.state?.type === 'stack') {
-        navigator.dispatch({ ...StackActions.popToTop(), target: current.state.key });
-      }
-      navigator.navigate(key);
-    });
-  };
+    // The item lights up before the new tab is mounted, which can take a while.
+    await afterNextFrame();
+    if (current?.state?.type === 'stack') {
+      navigator.dispatch({ ...StackActions.popToTop(), target: current.state.key });
+    }
+    navigator.navigate(key);
+  });
 
   return (
     <SafeArea role="tablist" bottom="always" style={styles.strip}>

@@ -6,6 +6,7 @@ import { focusedPath } from '@/navigation/focusedScreen';
 import type { Navigation } from '@/navigation/goBack';
 import { navigationRef, returnTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
+import { afterNextFrame } from '@/utils/afterNextFrame';
 import { createTestFlow } from '../../../tests/createTestFlow';
 import { renderApp } from '../../../tests/renderApp';
 import { TabBar } from './TabBar';
@@ -29,11 +30,12 @@ const emit = (event: string) =>
   act(async () => DeviceEventEmitter.emit(event, { endCoordinates: { height: 300 } }));
 const findTab = (name: string) => screen.queryByRole('tab', { name });
 
-/** The navigation follows on the next tick. */
-async function press(name: string) {
-  await fireEvent.press(findTab(name) as never);
-  await act(() => new Promise(resolve => setTimeout(resolve)));
-}
+/** The navigation follows on the next frame. */
+const press = (name: string) =>
+  act(async () => {
+    await fireEvent.press(findTab(name) as never);
+    await afterNextFrame();
+  });
 
 beforeAll(init);
 beforeEach(async () => {

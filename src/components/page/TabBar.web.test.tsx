@@ -7,6 +7,7 @@ import { focusedPath } from '@/navigation/focusedScreen';
 import { NavigationRoot } from '@/navigation/NavigationRoot';
 import { navigationRef, returnTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
+import { afterNextFrame } from '@/utils/afterNextFrame';
 import { createTestFlow } from '../../../tests/createTestFlow';
 import { TabBar } from './TabBar';
 
@@ -30,7 +31,7 @@ const findTab = (name: string) => document.querySelector<HTMLElement>(`[role=tab
 const press = (name: string) =>
   act(async () => {
     findTab(name)?.click();
-    await new Promise(resolve => setTimeout(resolve));
+    await afterNextFrame();
   });
 
 test('the page in the browser draws the bar, which stays, shows the tab and leads to the others', async () => {

@@ -1,6 +1,6 @@
 import type { OverridedMixpanel } from 'mixpanel-browser';
+import { afterNextFrame } from '@/utils/afterNextFrame';
 import type { AnalyticsSdk } from '../contracts';
-import { afterFirstDrawing } from './afterFirstDrawing';
 
 /** Properties that the library adds by itself: the addresses may hold a player's token. */
 const ADDRESSES = ['$current_url', '$referrer', '$initial_referrer'];
@@ -15,7 +15,7 @@ const withClient = (call: (client: OverridedMixpanel) => void) => {
 export const analyticsSdk: AnalyticsSdk = {
   async start(token) {
     if (!token || client) return;
-    client = afterFirstDrawing()
+    client = afterNextFrame()
       .then(() => import('mixpanel-browser/dist/mixpanel-core.cjs.js'))
       .then(module => module.default);
     withClient(mixpanel =>

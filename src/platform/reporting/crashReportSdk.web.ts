@@ -1,5 +1,5 @@
+import { afterNextFrame } from '@/utils/afterNextFrame';
 import type { CrashReportSdk } from '../contracts';
-import { afterFirstDrawing } from './afterFirstDrawing';
 import { PRIVACY } from './crashReportPrivacy';
 
 type Client = typeof import('./crashReportClient');
@@ -14,7 +14,7 @@ const withClient = (call: (client: Client) => void) => {
 export const crashReportSdk: CrashReportSdk = {
   start({ dsn, ...options }) {
     if (!dsn || client) return;
-    client = afterFirstDrawing().then(() => import('./crashReportClient'));
+    client = afterNextFrame().then(() => import('./crashReportClient'));
     withClient(sentry =>
       sentry.init({
         dsn,
