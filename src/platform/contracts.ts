@@ -40,6 +40,8 @@ export interface BuildSettings {
 export interface Connectivity {
   current(): boolean | null;
   subscribe(listener: (isConnected: boolean) => void): Unsubscribe;
+  /** Tells of every probe that was answered, also where nothing has changed: the moment to try again what failed. */
+  onAnswer(listener: () => void): Unsubscribe;
   /** Probes once, now. */
   check(): Promise<boolean>;
 }

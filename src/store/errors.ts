@@ -50,6 +50,19 @@ export class TechnicalError extends Error implements Message {
   }
 }
 
+/** What a server says to a program, not to a player. */
+const EMPTY_REASONS = ['', NO_REASON, 'Authorization Required'];
+
+/** Whether the server has understood a request and won't carry it out: to repeat it as it is brings nothing. */
+export function isRefusal(error: Error | undefined): boolean {
+  const status = Number((error as BusinessError | undefined)?.statusCode);
+  return status >= 400 && status < 500 && status !== 429;
+}
+
+/** Whether a failure's own words tell a player what to correct. */
+export const hasReason = (error: Error) =>
+  !EMPTY_REASONS.includes(error.message) && (error instanceof BusinessError || isRefusal(error));
+
 /** The tool kit appends the stack of components to a message. */
 const COMPONENT_STACK = /This error is located at:[^\r\u2028\u2029]*/;
 

@@ -17,6 +17,7 @@ import { libraryReducer } from './reducers/library';
 import * as nps from './reducers/nps';
 import { playerReducer } from './reducers/player';
 import { hasChangedHands, settleQueueOwner } from './reducers/queueOwner';
+import { requestsReducer } from './reducers/requests';
 import { scoreReducer } from './reducers/score';
 import { signupReducer } from './reducers/signup';
 import * as star from './reducers/star';
@@ -35,6 +36,7 @@ export const combinedReducer = combineReducers({
   library: libraryReducer,
   nps: nps.reducer,
   player: playerReducer,
+  requests: requestsReducer,
   score: scoreReducer,
   signup: signupReducer,
   star: star.reducer,

@@ -13,6 +13,7 @@ import type { Score } from './records/score';
 import type { Device, Signup } from './records/signup';
 import type { AmbassadorState } from './reducers/ambassador';
 import type { NpsState } from './reducers/nps';
+import type { Requests } from './reducers/requests';
 import type { StarState } from './reducers/star';
 
 export interface RootState {
@@ -28,6 +29,7 @@ export interface RootState {
   library: Library;
   nps: NpsState;
   player: Player;
+  requests: Requests;
   score: Score;
   signup: Signup;
   star: StarState;

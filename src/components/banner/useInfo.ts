@@ -2,16 +2,21 @@ import { createContext, useContext, useMemo } from 'react';
 import { isOnline } from '@/hooks/useIsConnected';
 import { t } from '@/i18n';
 import type { RequestError } from '@/store/actions/apiAction';
-import { NETWORK_FAILURE } from '@/store/errors';
+import { type BusinessError, hasReason, isRefusal, NETWORK_FAILURE, TechnicalError } from '@/store/errors';
 import { Info, type Message } from '@/store/infoMessages';
 
 export const SetInfoContext = createContext<((message?: Message | null) => void) | null>(null);
 
 export const offlineNotice = () => new Info(t('common:network.offline'));
 
-/** Why a request failed, in the server's words or the screen's. A lost connection is told as such. */
-export const describeFailure = (error: RequestError, refusal: Message = error as unknown as Message) =>
-  error.message === NETWORK_FAILURE ? offlineNotice() : refusal;
+const failureNotice = () => new TechnicalError({ message: t('settings:menu_storage.error') });
+
+/** Why a request failed: a lost connection, what is to be corrected in the server's words or the screen's, or neither. */
+export function describeFailure(error: RequestError, refusal?: Message): Message {
+  if (error.message === NETWORK_FAILURE) return offlineNotice();
+  if (refusal && isRefusal(error)) return refusal;
+  return hasReason(error) ? (error as BusinessError) : failureNotice();
+}
 
 /** The banner of the nearest screen that is wrapped in `withInfo`. The functions keep their identity. */
 export function useInfo() {

@@ -27,6 +27,7 @@ async function answers(address: string): Promise<boolean> {
 /** Looks every few seconds, in the foreground and while somebody listens. */
 export function createConnectivity({ address, isInForeground, watch }: Surroundings): Connectivity {
   const listeners = new Set<(isConnected: boolean) => void>();
+  const answerListeners = new Set<() => void>();
   let isConnected: boolean | null = null;
   let newestSign = 0;
   /** Whatever began before this sign knows less. */
@@ -36,9 +37,10 @@ export function createConnectivity({ address, isInForeground, watch }: Surroundi
   function report(sign: number, value: boolean) {
     if (sign < newestTold) return;
     newestTold = sign;
-    if (value === isConnected) return;
+    const isNews = value !== isConnected;
     isConnected = value;
-    for (const listener of [...listeners]) listener(value);
+    if (isNews) for (const listener of [...listeners]) listener(value);
+    if (value) for (const listener of [...answerListeners]) listener();
   }
 
   async function check() {
@@ -62,15 +64,19 @@ export function createConnectivity({ address, isInForeground, watch }: Surroundi
     };
   }
 
+  /** The first listener of either kind starts the probes, and the last one ends them. */
+  function listenIn<Listener>(group: Set<Listener>, listener: Listener): Unsubscribe {
+    group.add(listener);
+    if (listeners.size + answerListeners.size === 1) stop = start();
+    return () => {
+      if (group.delete(listener) && listeners.size + answerListeners.size === 0) stop();
+    };
+  }
+
   return {
     current: () => isConnected,
     check,
-    subscribe(listener) {
-      listeners.add(listener);
-      if (listeners.size === 1) stop = start();
-      return () => {
-        if (listeners.delete(listener) && listeners.size === 0) stop();
-      };
-    },
+    subscribe: listener => listenIn(listeners, listener),
+    onAnswer: listener => listenIn(answerListeners, listener),
   };
 }

@@ -143,7 +143,7 @@ test('a follow that is refused is told and can be tried again; one that holds ca
   await press('Player 2');
   answers['PUT /api/Players/follow'] = REFUSAL;
   await press('Favorites');
-  expect(screen.getByText('Out of order')).toBeOnTheScreen();
+  expect(screen.getByText('An error occurred.')).toBeOnTheScreen();
   answers['PUT /api/Players/follow'] = { body: { id: 2 } };
   await press('Favorites');
   await press('Close');

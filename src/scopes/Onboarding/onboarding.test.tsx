@@ -161,7 +161,7 @@ test('a question whose items are refused does not show those of the one before',
   });
   await readPresentation();
   await press('Asia', 'radio');
-  expect(screen.getByText('Out of order')).toBeTruthy();
+  expect(screen.getByText('An error occurred.')).toBeTruthy();
   expect(listed()).toEqual([]);
 });
 

@@ -9,6 +9,12 @@ export interface LocalStep<Args extends unknown[] = never[]> {
   args: Args;
 }
 
+/**
+ * What a right answer looks like: a list, an object that has a certain field, any object, or whatever is no web page.
+ * It is data, not a function, for the queue is saved.
+ */
+export type Expected = 'list' | 'object' | 'anything' | { field: string };
+
 export interface ActionMeta {
   before?: LocalStep | null;
   /** On phones the request goes through the saved queue, so that it survives a lost connection. */
@@ -16,6 +22,10 @@ export interface ActionMeta {
   isInQueue?: boolean;
   phase?: Phase;
   transaction?: string;
+  /** Of a read: what it asks for. */
+  path?: string;
+  /** The types of the requests whose replies this action takes out of the store. */
+  drops?: readonly string[];
   /** Which list the results are for, and what was searched; without a text the list is emptied. */
   search?: { list: string; text?: string };
   /** The sign-in under which a queued request was first refused with 401. */
@@ -50,6 +60,8 @@ export interface ApiAction extends Action {
   route: string;
   method?: 'GET' | 'POST' | 'PUT';
   query?: Record<string, unknown>;
+  /** Any other answer counts as a failure. */
+  expects: Expected;
   payload?: object;
   headers?: Record<string, string>;
   /** An origin other than the instance's API host; such a request carries neither token nor client information. */
@@ -67,6 +79,16 @@ export type RequestError = BusinessError | TechnicalError | Error;
 
 /** What a request's dispatch resolves with. */
 export type ApiResult = { error?: undefined; payload: unknown } | { error: true; payload: RequestError };
+
+export const isRead = ({ method = 'GET' }: Pick<ApiAction, 'method'>) => method === 'GET';
+
+/** What a request asks for: the route with its query. */
+export function pathOf({ route, query = {} }: Pick<ApiAction, 'route' | 'query'>): string {
+  const items = Object.entries(query).map(item =>
+    item.map(part => encodeURIComponent(String(part))).join('='),
+  );
+  return items.length ? `${route}?${items.join('&')}` : route;
+}
 
 type Draft<A extends ApiAction> = Omit<A, 'meta'> & { meta?: A['meta'] };
 

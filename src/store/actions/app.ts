@@ -41,6 +41,7 @@ export const clientToSUrl = (url: string) => ({ type: SET_CLIENT_TOS_URL, url })
 export const fetchPublicationStatus = (instanceId: string, version: string) =>
   apiAction({
     type: FETCH_PUBLICATION_STATUS,
+    expects: 'anything',
     baseUrl: centralOrigin(),
     route: `/api/instance/${instanceId}/status/${version}`,
   });
@@ -48,33 +49,44 @@ export const fetchPublicationStatus = (instanceId: string, version: string) =>
 export const fetchLatestNativeVersion = (instanceId: string, os: string) =>
   apiAction({
     type: FETCH_LATEST_NATIVE_VERSION,
+    expects: 'anything',
     baseUrl: centralOrigin(),
     route: `/api/version/${instanceId}/platform/${os}`,
   });
 
 export const fetchConfigurations = () =>
-  apiAction({ type: FETCH_CONFIGURATIONS, route: '/api/Configurations/fetch' });
+  apiAction({ type: FETCH_CONFIGURATIONS, expects: 'list', route: '/api/Configurations/fetch' });
 
 export const fetchExtraInfoLabel = (labelId: number) =>
   apiAction({
     type: FETCH_EXTRA_INFO_LABEL,
+    expects: 'anything',
     route: `/api/PolyglotLabels/${labelId}/translated/${getLanguage()}`,
   });
 
 export const fetchAuthenticationSettings = () =>
-  apiAction({ type: FETCH_AUTHENTICATION_SETTINGS, route: '/api/AuthenticationSettings/fetch' });
+  apiAction({
+    type: FETCH_AUTHENTICATION_SETTINGS,
+    expects: 'list',
+    route: '/api/AuthenticationSettings/fetch',
+  });
 
 export const fetchDimensions = () =>
-  apiAction({ type: FETCH_DIMENSIONS, route: '/api/SegmentationDimensions/translated/en-US' });
+  apiAction({
+    type: FETCH_DIMENSIONS,
+    expects: 'list',
+    route: '/api/SegmentationDimensions/translated/en-US',
+  });
 
 export const fetchIsEnabledCodesAvailable = () =>
   apiAction({
     type: FETCH_IS_ENABLED_CODES_AVAILABLE,
+    expects: 'anything',
     route: '/api/AccessControls/isEnabledCodesAvailable',
   });
 
 export const fetchAvailableGameLevels = () =>
-  apiAction({ type: FETCH_AVAILABLE_GAME_LEVELS, route: '/api/gamelevels/available' });
+  apiAction({ type: FETCH_AVAILABLE_GAME_LEVELS, expects: 'list', route: '/api/gamelevels/available' });
 
 /** The answer to an activation code; it counts only when the identifier can be part of a host name. */
 export interface InstanceReply {
@@ -89,6 +101,7 @@ export const fetchInstanceByCode =
     const result = await dispatch(
       apiAction({
         type: FETCH_INSTANCE_BY_CODE,
+        expects: 'anything',
         method: 'POST',
         baseUrl: centralOrigin(),
         route: '/api/instance/byCode',

@@ -58,7 +58,7 @@ export const FETCH_AVAILABLE_CHALLENGES = 'FETCH_AVAILABLE_CHALLENGES';
 /** Resolves once the pictures of the received challenges are there too. */
 export const fetchAvailableChallenges = (): Thunk<Promise<ApiResult>> => async (dispatch, getState) => {
   const result = await dispatch(
-    apiAction({ type: FETCH_AVAILABLE_CHALLENGES, route: '/api/Challenges/me/available' }),
+    apiAction({ type: FETCH_AVAILABLE_CHALLENGES, expects: 'list', route: '/api/Challenges/me/available' }),
   );
   if (result.error || !Array.isArray(result.payload)) return result;
   const playerId = getPlayerId(getState());
@@ -77,6 +77,7 @@ export const createChallenge =
     const result = await dispatch(
       apiAction({
         type: CREATE_CHALLENGE,
+        expects: { field: 'id' },
         method: 'POST',
         route: '/api/Challenges/fullV2',
         payload: { battleId: 0, challengedId },
@@ -103,6 +104,7 @@ export const declineChallenge =
     return dispatch(
       apiAction({
         type: DECLINE_CHALLENGE,
+        expects: 'anything',
         method: 'PUT',
         route: `/api/Challenges/${challengeId}/decline`,
       }),
@@ -111,11 +113,12 @@ export const declineChallenge =
 
 export const FETCH_PAST_CHALLENGES = 'FETCH_PAST_CHALLENGES';
 export const fetchPastChallenges = () =>
-  apiAction({ type: FETCH_PAST_CHALLENGES, route: '/api/Challenges/played' });
+  apiAction({ type: FETCH_PAST_CHALLENGES, expects: 'list', route: '/api/Challenges/played' });
 
 const opponentsRequest = (type: string, page: OpponentPage, meta: ActionMeta) =>
   apiAction({
     type,
+    expects: 'list',
     route: '/api/Battles/findChallengers',
     query: { options: JSON.stringify(page) },
     meta,
@@ -142,7 +145,7 @@ export const fetchNextFilteredSummaryChallenges = searchRequest(FETCH_NEXT_FILTE
 export const CLEAR_FILTERED_CHALLENGES = 'CLEAR_FILTERED_CHALLENGES';
 export const clearFilteredChallenges = () => ({
   type: CLEAR_FILTERED_CHALLENGES,
-  meta: { search: { list: 'filteredChallenges' } },
+  meta: { search: { list: 'filteredChallenges' }, drops: [FETCH_FILTERED_CHALLENGES] },
 });
 
 export const ACCEPT_CHALLENGE_LOCALLY = 'ACCEPT_CHALLENGE_LOCALLY';
@@ -161,6 +164,7 @@ export const finishChallengeLocally = (challengeId: number, challengeStatus: num
 const closingRequest = (type: string, step: 'played' | 'finished', status: number) => (challengeId: number) =>
   queuedAction({
     type,
+    expects: 'anything',
     method: 'PUT',
     route: `/api/Challenges/${challengeId}/${step}`,
     meta: { before: localStep(finishChallengeLocally, challengeId, status) },
@@ -190,6 +194,7 @@ export function battleUpdateChallengeScore(challengeScore: ChallengeResult) {
   const score = { ...challengeScore, player: withoutToken(challengeScore.player) };
   return queuedAction({
     type: BATTLE_UPDATE_SCORE,
+    expects: 'anything',
     method: 'POST',
     route: '/api/ChallengeScores/me',
     payload: score,

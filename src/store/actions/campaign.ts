@@ -34,6 +34,7 @@ export const FETCH_RUNNING_PLAYER_SCORES_AND_COMPLETION = 'FETCH_RUNNING_PLAYER_
 export const fetchRunningPlayerScoresAndCompletions = () =>
   apiAction({
     type: FETCH_RUNNING_PLAYER_SCORES_AND_COMPLETION,
+    expects: { field: 'activitiesRunningScoreAndCompletions' },
     route: '/api/Cards/me/scoresAndStars',
     query: { localDate: localToday() },
   });
@@ -42,6 +43,7 @@ export const FETCH_DAILY_SERIE_TIMELINES = 'FETCH_DAILY_SERIE_TIMELINES';
 export const fetchDailySerieTimelines = () =>
   apiAction({
     type: FETCH_DAILY_SERIE_TIMELINES,
+    expects: 'list',
     route: '/api/Activities/me/activitiesCalendars',
     query: { localDate: localToday() },
   });
@@ -130,6 +132,7 @@ export function dailyInitializePlayerscore(place: ContentPlace) {
   const result = resultOf(place, { questionPoints: 0, chronoPoints: 0, bonusPoints: 0 });
   return queuedAction({
     type: DAILY_INITIALIZE_PLAYERSCORE,
+    expects: 'anything',
     method: 'POST',
     route: '/api/Playerscores/saveScoreForPlayer',
     payload: result,
@@ -152,6 +155,7 @@ export function dailyUpdatePlayerscore(place: ContentPlace, score: Required<Cont
   const details: ScoreDetails = { activityId, multilingualId, questionPoints, chronoPoints, bonusPoints };
   return queuedAction({
     type: DAILY_UPDATE_PLAYERSCORE,
+    expects: 'anything',
     method: 'POST',
     route: '/api/Playerscores/saveContentPlayed',
     payload: result,

@@ -15,11 +15,17 @@ export const READ_ACTIVITY = 'READ_ACTIVITY';
 export const READ_ACTIVITY_LOCAL = 'READ_ACTIVITY_LOCAL';
 
 const requestCards = () =>
-  queuedAction({ type: FETCH_CARDS, route: '/api/Cards/meV2', query: { localDate: localToday() } });
+  queuedAction({
+    type: FETCH_CARDS,
+    expects: 'list',
+    route: '/api/Cards/meV2',
+    query: { localDate: localToday() },
+  });
 
 export const fetchOngoingActivityReportCards = () =>
   queuedAction({
     type: FETCH_ONGOING_ACTIVITY_REPORT_CARDS,
+    expects: 'anything',
     route: '/api/Ambassadors/liveActivityReportCards',
     query: { localDate: localToday() },
   });
@@ -68,6 +74,7 @@ export const readActivityLocal = (activityId: number | null) => ({
 export const readActivity = (activityId: number | null) =>
   queuedAction({
     type: READ_ACTIVITY,
+    expects: 'anything',
     method: 'POST',
     route: `/api/ActivityEvents/read/${activityId}`,
     meta: { before: localStep(readActivityLocal, activityId) },

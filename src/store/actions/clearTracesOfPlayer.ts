@@ -1,9 +1,13 @@
 import { takeLaunchAddress } from '@/platform/system/launchAddress';
 import { documentStorage } from '../documentStorage';
+import { notices } from '../notices';
 
 /**
- * What the store does not hold of a player who has left: their documents, and the link that signed them in. They
+ * What the store does not hold of a player who has left: their documents, the link that signed them in, and what
+ * was still to be told. They
  * have left all the same when this fails.
  */
-export const clearTracesOfPlayer = () =>
-  Promise.allSettled([documentStorage.removeAll(), takeLaunchAddress()]);
+export function clearTracesOfPlayer() {
+  notices.clear();
+  return Promise.allSettled([documentStorage.removeAll(), takeLaunchAddress()]);
+}

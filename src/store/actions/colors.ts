@@ -7,6 +7,7 @@ export const FETCH_COLORS = 'FETCH_COLORS';
 export const fetchColors = (instanceId: string) =>
   apiAction({
     type: FETCH_COLORS,
+    expects: 'object',
     baseUrl: imageOrigin(instanceId),
     route: '/app/customization/colors.json',
     headers: { 'Cache-Control': 'no-cache' },

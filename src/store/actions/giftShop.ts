@@ -15,8 +15,14 @@ export interface GiftOrder {
   };
 }
 
-export const fetchGifts = () => apiAction({ type: FETCH_GIFTS, route: '/api/Gifts/me' });
+export const fetchGifts = () => apiAction({ type: FETCH_GIFTS, expects: 'list', route: '/api/Gifts/me' });
 
 /** The reply carries the credits that are left to the player. */
 export const orderGift = (order: GiftOrder) =>
-  apiAction({ type: ORDER_GIFT, method: 'POST', route: '/api/GiftOrders/full', payload: order });
+  apiAction({
+    type: ORDER_GIFT,
+    expects: 'object',
+    method: 'POST',
+    route: '/api/GiftOrders/full',
+    payload: order,
+  });

@@ -20,12 +20,13 @@ const request = (activityId: number, options: LeaderboardOptions) => ({
 
 export const FETCH_ACTIVITY = 'FETCH_ACTIVITY';
 export const fetchActivitiesLeaderboard = () =>
-  apiAction({ type: FETCH_ACTIVITY, route: '/api/Leaderboards/meV2' });
+  apiAction({ type: FETCH_ACTIVITY, expects: 'list', route: '/api/Leaderboards/meV2' });
 
 export const FETCH_LEADERBOARD_FOR_ACTIVITY_ID = 'FETCH_LEADERBOARD_FOR_ACTIVITY_ID';
 export const fetchLeaderboardForActivityId = (activityId: number, options: LeaderboardOptions) =>
   apiAction({
     type: FETCH_LEADERBOARD_FOR_ACTIVITY_ID,
+    expects: 'list',
     ...request(activityId, options),
     meta: { activityId, filter: pageOf(options) },
   });
@@ -34,6 +35,7 @@ export const FETCH_MY_LEADERBOARD_FOR_ACTIVITY_ID = 'FETCH_MY_LEADERBOARD_FOR_AC
 export const fetchMyLeaderboardForActivityId = (activityId: number, options: LeaderboardOptions) =>
   apiAction({
     type: FETCH_MY_LEADERBOARD_FOR_ACTIVITY_ID,
+    expects: 'list',
     ...request(activityId, { ...options, filter: 1, before: 0, after: 0 }),
     meta: { activityId, filter: pageOf(options) },
   });
@@ -41,4 +43,8 @@ export const fetchMyLeaderboardForActivityId = (activityId: number, options: Lea
 /** The rows around the player; the caller reads them from the result, no slice keeps them. */
 export const FETCH_MY_LEADERBOARD_OVERVIEW_FOR_ACTIVITY_ID = 'FETCH_MY_LEADERBOARD_OVERVIEW_FOR_ACTIVITY_ID';
 export const fetchMyLeaderboardOverviewForActivityId = (activityId: number, options: LeaderboardOptions) =>
-  apiAction({ type: FETCH_MY_LEADERBOARD_OVERVIEW_FOR_ACTIVITY_ID, ...request(activityId, options) });
+  apiAction({
+    type: FETCH_MY_LEADERBOARD_OVERVIEW_FOR_ACTIVITY_ID,
+    expects: 'list',
+    ...request(activityId, options),
+  });

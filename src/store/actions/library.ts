@@ -31,6 +31,7 @@ export const FETCH_AVAILABLE_ACTIVITIES = 'FETCH_AVAILABLE_ACTIVITIES';
 export const fetchAvailableActivities = () =>
   apiAction({
     type: FETCH_AVAILABLE_ACTIVITIES,
+    expects: 'list',
     route: '/api/Activities/me/accessibleActivitiesCompletion',
   });
 
@@ -38,6 +39,7 @@ export const FETCH_KNOWLEDGES_FOR_ACTIVITY_ID = 'FETCH_KNOWLEDGES_FOR_ACTIVITY_I
 export const fetchKnowledgesForActivityId = (activityId: number | null) =>
   apiAction({
     type: FETCH_KNOWLEDGES_FOR_ACTIVITY_ID,
+    expects: 'list',
     route: `/api/Activities/knowledgeCompletion/${activityId}`,
     meta: { activityId },
   });
@@ -46,6 +48,7 @@ export const FETCH_FILTERED_KNOWLEDGES = 'FETCH_FILTERED_KNOWLEDGES';
 export const fetchFilteredKnowledges = (page: KnowledgePage, wantMore: boolean) =>
   apiAction({
     type: FETCH_FILTERED_KNOWLEDGES,
+    expects: 'list',
     route: '/api/Knowledge/filtered',
     query: { ...page },
     meta: { wantMore, search: { list: 'knowledgesFiltered', text: page.filter } },
@@ -54,16 +57,22 @@ export const fetchFilteredKnowledges = (page: KnowledgePage, wantMore: boolean) 
 export const RESET_KNOWLEDGES_FILTERED = 'RESET_KNOWLEDGES_FILTERED';
 export const resetKnowledgesFiltered = () => ({
   type: RESET_KNOWLEDGES_FILTERED,
-  meta: { search: { list: 'knowledgesFiltered' } },
+  meta: { search: { list: 'knowledgesFiltered' }, drops: [FETCH_FILTERED_KNOWLEDGES] },
 });
 
 export const RESET_ALL_KNOWLEDGES = 'RESET_ALL_KNOWLEDGES';
-export const resetAllKnowledges = () => ({ type: RESET_ALL_KNOWLEDGES });
+export const resetAllKnowledges = () => ({
+  type: RESET_ALL_KNOWLEDGES,
+  meta: {
+    drops: [FETCH_AVAILABLE_ACTIVITIES, FETCH_KNOWLEDGES_FOR_ACTIVITY_ID, FETCH_FILTERED_KNOWLEDGES],
+  },
+});
 
 export const FETCH_CONTENT_BY_ID = 'FETCH_CONTENT_BY_ID';
 export const fetchContentById = (contentId: number | null) =>
   apiAction({
     type: FETCH_CONTENT_BY_ID,
+    expects: 'object',
     route: `/api/Contents/${contentId}/full`,
     meta: { contentId },
   });
@@ -72,6 +81,7 @@ export const FETCH_CONTENT_BY_TOKEN_TO_PREVIEW = 'FETCH_CONTENT_BY_TOKEN_TO_PREV
 export const fetchContentByTokenToPreview = (token: string) =>
   apiAction({
     type: FETCH_CONTENT_BY_TOKEN_TO_PREVIEW,
+    expects: 'object',
     route: '/api/Contents/webAppContentPreview',
     query: { token },
   });
@@ -104,6 +114,7 @@ export function saveReplay(result: ReplayResult, contentId: number | null) {
   const { questionPoints, chronoPoints, bonusPoints } = result;
   return apiAction({
     type: SAVE_REPLAY,
+    expects: 'anything',
     method: 'POST',
     route: '/api/ReplayScores/me',
     payload: {
@@ -136,6 +147,7 @@ const documentsRequest =
     const filter = JSON.stringify(documentFilter);
     return apiAction({
       type,
+      expects: { field: 'documents' },
       route: '/api/Documents/me',
       query: { filter, from, to },
       meta: { overwrite, search: { list, text: filter } },
@@ -150,8 +162,9 @@ export const fetchSearchedDocuments = documentsRequest(FETCH_SEARCHED_DOCUMENTS,
 export const RESET_SEARCHED_DOCUMENTS = 'RESET_SEARCHED_DOCUMENTS';
 export const resetSearchedDocuments = () => ({
   type: RESET_SEARCHED_DOCUMENTS,
-  meta: { search: { list: 'searchedDocuments' } },
+  meta: { search: { list: 'searchedDocuments' }, drops: [FETCH_SEARCHED_DOCUMENTS] },
 });
 
 export const FETCH_CATEGORIES = 'FETCH_CATEGORIES';
-export const fetchCategories = () => apiAction({ type: FETCH_CATEGORIES, route: '/api/Categories/me' });
+export const fetchCategories = () =>
+  apiAction({ type: FETCH_CATEGORIES, expects: 'list', route: '/api/Categories/me' });

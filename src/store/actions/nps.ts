@@ -19,6 +19,7 @@ export const NPS_UPLOAD_DATA = 'NPS_UPLOAD_DATA';
 const uploadData = (score: number | null, feedback: string) =>
   queuedAction({
     type: NPS_UPLOAD_DATA,
+    expects: 'anything',
     method: 'POST',
     route: '/api/NPS/create',
     payload: { score, feedback },
@@ -26,7 +27,7 @@ const uploadData = (score: number | null, feedback: string) =>
   });
 
 export const NPS_GET_INFO = 'NPS_GET_INFO';
-const getInfo = () => apiAction({ type: NPS_GET_INFO, route: '/api/NPS/info' });
+const getInfo = () => apiAction({ type: NPS_GET_INFO, expects: 'object', route: '/api/NPS/info' });
 
 export const NPS_REMOVE_EXPIRED_CAMPAIGNS = 'NPS_REMOVE_EXPIRED_CAMPAIGNS';
 const removeExpiredCampaigns = () => ({

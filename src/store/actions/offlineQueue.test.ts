@@ -134,7 +134,9 @@ test('a refused write is dropped, and so is one that cannot be sent at all', asy
   await dispatch(updateIsOffline(true));
   answers[`${READ}1`] = { status: 500 };
   await dispatch(readActivity(1));
-  await dispatch(queuedAction({ type: 'SEARCH', route: '/api/search', query: { text: '\ud83d' } }));
+  await dispatch(
+    queuedAction({ type: 'SEARCH', expects: 'anything', route: '/api/search', query: { text: '\ud83d' } }),
+  );
   await dispatch(readActivity(3));
   await dispatch(updateIsOffline(false));
   expect(getSent()).toEqual(['1', '3']);

@@ -3,7 +3,7 @@ import { device } from '@/platform/system/device';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { type BusinessError, NETWORK_FAILURE, NO_REQUEST_URL } from '../errors';
 import type { Dispatch, GetState, RootState, Thunk } from '../state';
-import type { ApiAction, ApiResult, QueuedAction, RequestError } from './apiAction';
+import { type ApiAction, type ApiResult, isRead, type QueuedAction, type RequestError } from './apiAction';
 
 export const UPDATE_ACTION_QUEUE = 'UPDATE_ACTION_QUEUE';
 export const SHIFT_QUEUE = 'SHIFT_QUEUE';
@@ -30,8 +30,6 @@ function getNextEntry({ app, player }: RootState): QueuedAction | undefined {
   const isSignedIn = player.token && player.id;
   return app.isOffline || app.isQueueHeld || !isSignedIn ? undefined : app.actionQueue.first();
 }
-
-const isRead = ({ method = 'GET' }: ApiAction) => method === 'GET';
 
 /** Only the last of the reads that ask the same brings what the writes before it have changed. */
 const isAskedLater = (entry: QueuedAction, { app }: RootState) =>

@@ -7,7 +7,7 @@ import type { AuthenticationStatus } from '../records/signup';
 import type { Plain } from '../records/toPlain';
 import type { Thunk } from '../state';
 import { actions as ambassadorActions } from './ambassador';
-import { type ApiResult, apiAction } from './apiAction';
+import { type ApiResult, apiAction, type Expected } from './apiAction';
 import { fetchIsEnabledCodesAvailable, setNotificationPopupStatus } from './app';
 import { fetchAvailableChallenges, fetchSummaryChallenges } from './battle';
 import { fetchCoreData } from './cards';
@@ -22,10 +22,10 @@ type Profile = Partial<Plain<Player>>;
 /** An item of a segmentation list, as the screen holds it. */
 type Choice = { readonly id: number };
 
-const post = (type: string, route: string, payload?: object) =>
-  apiAction({ type, method: 'POST', route, payload });
-const put = (type: string, route: string, payload?: object) =>
-  apiAction({ type, method: 'PUT', route, payload });
+const post = (type: string, route: string, expects: Expected, payload?: object) =>
+  apiAction({ type, expects, method: 'POST', route, payload });
+const put = (type: string, route: string, expects: Expected, payload?: object) =>
+  apiAction({ type, expects, method: 'PUT', route, payload });
 
 /** What a player may see depends on the segmentation. */
 const refreshContents = () => [resetAllKnowledges(), fetchCoreData(), fetchAvailableChallenges()];
@@ -34,6 +34,7 @@ export const PLAYER_FETCH_ME = 'PLAYER_FETCH_ME';
 export const fetchMe = () =>
   apiAction({
     type: PLAYER_FETCH_ME,
+    expects: { field: 'user' },
     route: '/api/Players/me',
     query: { timezoneOffset: now().getTimezoneOffset() },
   });
@@ -46,7 +47,11 @@ export const playerRegisterNotifications =
     if (device.os === 'web') return undefined;
     const isContainer = buildSettings.INSTANCE_ID === 'container';
     return dispatch(
-      put(PLAYER_REGISTER_NOTIFICATIONS, '/api/Players/createArnV2', { deviceToken, platform, isContainer }),
+      put(PLAYER_REGISTER_NOTIFICATIONS, '/api/Players/createArnV2', 'anything', {
+        deviceToken,
+        platform,
+        isContainer,
+      }),
     );
   };
 
@@ -57,7 +62,7 @@ export const registerDevice: Thunk<Promise<ApiResult | undefined>> = dispatch =>
 
 export const PLAYER_UPDATE_NOTIFICATIONS = 'PLAYER_UPDATE_NOTIFICATIONS';
 export const playerUpdateNotifications = (fields: { pushNotifications: boolean }) =>
-  put(PLAYER_UPDATE_NOTIFICATIONS, '/api/Players/profile/me', fields);
+  put(PLAYER_UPDATE_NOTIFICATIONS, '/api/Players/profile/me', 'object', fields);
 
 /**
  * Asks for the system's permission and tells the server the answer; the device is registered either way. A push
@@ -74,7 +79,7 @@ export const askActivationNotification = (): Thunk<Promise<ApiResult | undefined
 export const PLAYER_LOG_IN = 'PLAYER_LOG_IN';
 export const logIn = (email: string, password: string) =>
   sequence(
-    post(PLAYER_LOG_IN, '/api/Players/loginPlayer', { email, password }),
+    post(PLAYER_LOG_IN, '/api/Players/loginPlayer', { field: 'user' }, { email, password }),
     together(
       fetchAvailableChallenges(),
       fetchSummaryChallenges({ filter: 0, start: 0, limit: 1 }),
@@ -89,18 +94,23 @@ export const logIn = (email: string, password: string) =>
 export const PLAYER_LOGOUT = 'PLAYER_LOGOUT';
 export const playerLogout = (): Thunk<Promise<ApiResult>> => async dispatch => {
   await dispatch(finishQueue);
-  const result = await dispatch(post(PLAYER_LOGOUT, '/api/Players/logout'));
+  const result = await dispatch(post(PLAYER_LOGOUT, '/api/Players/logout', 'anything'));
   if (!result.error) await clearTracesOfPlayer();
   return result;
 };
 
 export const PLAYER_LOGIN_RESET_PASSWORD = 'PLAYER_LOGIN_RESET_PASSWORD';
 export const resetPassword = (email: string) =>
-  post(PLAYER_LOGIN_RESET_PASSWORD, '/api/Players/askPasswordReset', { email });
+  post(PLAYER_LOGIN_RESET_PASSWORD, '/api/Players/askPasswordReset', 'anything', { email });
 
 export const PLAYER_CHANGE_PASSWORD = 'PLAYER_CHANGE_PASSWORD';
 export const playerChangePassword = (currentPassword: string, newPassword: string) =>
-  post(PLAYER_CHANGE_PASSWORD, '/api/Players/changePassword', { currentPassword, newPassword });
+  post(
+    PLAYER_CHANGE_PASSWORD,
+    '/api/Players/changePassword',
+    { field: 'user' },
+    { currentPassword, newPassword },
+  );
 
 export const PLAYER_SIGNUP_CREATE_PLAYER = 'PLAYER_SIGNUP_CREATE_PLAYER';
 export const signupCreatePlayer = (
@@ -108,42 +118,60 @@ export const signupCreatePlayer = (
   { authId }: Pick<AuthenticationStatus, 'authId'>,
   magicCode: string | null = null,
 ) =>
-  post(PLAYER_SIGNUP_CREATE_PLAYER, '/api/Players/creationFull', {
-    user: withoutToken(user),
-    magicCode,
-    authId,
-  });
+  post(
+    PLAYER_SIGNUP_CREATE_PLAYER,
+    '/api/Players/creationFull',
+    { field: 'player' },
+    {
+      user: withoutToken(user),
+      magicCode,
+      authId,
+    },
+  );
 
 export const PLAYER_SIGNUP_UPDATE_PLAYER = 'PLAYER_SIGNUP_UPDATE_PLAYER';
 export const signupUpdatePlayer = (
   fields: { email: string } | { password: string } | { segmentation: Choice } | { extraInfo: string },
-) => put(PLAYER_SIGNUP_UPDATE_PLAYER, '/api/Players/creationStep', fields);
+) => put(PLAYER_SIGNUP_UPDATE_PLAYER, '/api/Players/creationStep', 'object', fields);
 
 export const PLAYER_SIGNUP_FINALIZE_CREATION = 'PLAYER_SIGNUP_FINALIZE_CREATION';
 export const signupFinalizeCreation = (authId: AuthenticationStatus['authId']) =>
   sequence(
-    post(PLAYER_SIGNUP_FINALIZE_CREATION, '/api/Players/me/finalizeCreation', { authId }),
+    post(
+      PLAYER_SIGNUP_FINALIZE_CREATION,
+      '/api/Players/me/finalizeCreation',
+      { field: 'status' },
+      { authId },
+    ),
     ...(device.os === 'android' ? [askActivationNotification()] : []),
     fetchIsEnabledCodesAvailable(),
   );
 
 export const PLAYER_ACTIVATE = 'PLAYER_ACTIVATE';
 export const playerActivate = () =>
-  sequence(post(PLAYER_ACTIVATE, '/api/Players/me/activatePlayer'), fetchCoreData());
+  sequence(post(PLAYER_ACTIVATE, '/api/Players/me/activatePlayer', { field: 'status' }), fetchCoreData());
 
 export const PLAYER_CHANGE_MAGIC_CODE = 'PLAYER_CHANGE_MAGIC_CODE';
 export const playerChangeMagicCode = (code: string) =>
-  sequence(post(PLAYER_CHANGE_MAGIC_CODE, '/api/Players/me/setupCodeV2', { code }), ...refreshContents());
+  sequence(
+    post(PLAYER_CHANGE_MAGIC_CODE, '/api/Players/me/setupCodeV2', 'object', { code }),
+    ...refreshContents(),
+  );
 
 export const CHECK_MAGIC_CODE_UPDATE_SEGMENTATION = 'CHECK_MAGIC_CODE_UPDATE_SEGMENTATION';
 export const checkMagicCodeAndUpdateSegmentation = (magicCode: string) =>
-  post(CHECK_MAGIC_CODE_UPDATE_SEGMENTATION, '/api/Players/me/checkMagicCodeAndUpdateSegmentation', {
-    magicCode,
-  });
+  post(
+    CHECK_MAGIC_CODE_UPDATE_SEGMENTATION,
+    '/api/Players/me/checkMagicCodeAndUpdateSegmentation',
+    'object',
+    {
+      magicCode,
+    },
+  );
 
 export const PLAYER_UPDATE_SEGMENTATION = 'PLAYER_UPDATE_SEGMENTATION';
 export const updatePlayerSegmentation = (fields: { segmentation: Choice }) =>
-  put(PLAYER_UPDATE_SEGMENTATION, '/api/Players/updateSegmentation', fields);
+  put(PLAYER_UPDATE_SEGMENTATION, '/api/Players/updateSegmentation', 'object', fields);
 
 /** Both updates of the segmentation reach the reducers under one type. */
 export const PLAYER_UPDATE_AND_VERIFY_SEGMENTATION = PLAYER_UPDATE_SEGMENTATION;
@@ -151,6 +179,7 @@ export const updateSegmentationAndVerifyNextSegmentation = (fields: { segmentati
   put(
     PLAYER_UPDATE_AND_VERIFY_SEGMENTATION,
     '/api/Players/updateSegmentationAndVerifyNextSegmentation',
+    'object',
     fields,
   );
 
@@ -169,24 +198,24 @@ export const updatePlayerFullSegmentation = (items: readonly Choice[]) =>
 
 export const PLAYER_CLEAR_SEGMENTATION = 'PLAYER_CLEAR_SEGMENTATION';
 export const clearPlayerSegmentation = (fields: { dimensionId: number }) =>
-  put(PLAYER_CLEAR_SEGMENTATION, '/api/Players/clearSegmentationForDimension', fields);
+  put(PLAYER_CLEAR_SEGMENTATION, '/api/Players/clearSegmentationForDimension', 'object', fields);
 
 export const PLAYER_UPDATE = 'PLAYER_UPDATE';
 export const playerUpdate = (fields: Profile) =>
-  put(PLAYER_UPDATE, '/api/Players/profile/me', withoutToken(fields));
+  put(PLAYER_UPDATE, '/api/Players/profile/me', 'object', withoutToken(fields));
 
 export const PLAYER_ACCEPT_TOS = 'PLAYER_ACCEPT_TOS';
 export const playerAcceptToS = (fields: { tosAcceptedOn: Date }) =>
-  put(PLAYER_ACCEPT_TOS, '/api/Players/profile/me', fields);
+  put(PLAYER_ACCEPT_TOS, '/api/Players/profile/me', 'object', fields);
 
 export const FOLLOW_PLAYER = 'FOLLOW_PLAYER';
 export const followPlayer = (playerToFollowId: number) =>
-  put(FOLLOW_PLAYER, '/api/Players/follow', { playerToFollowId });
+  put(FOLLOW_PLAYER, '/api/Players/follow', 'object', { playerToFollowId });
 
 export const UNFOLLOW_PLAYER = 'UNFOLLOW_PLAYER';
 export const unfollowPlayer = (playerToUnfollowId: number) => {
   const player = { playerToUnfollowId };
-  return apiAction({ ...put(UNFOLLOW_PLAYER, '/api/Players/unfollow', player), meta: player });
+  return apiAction({ ...put(UNFOLLOW_PLAYER, '/api/Players/unfollow', 'anything', player), meta: player });
 };
 
 export const PLAYER_TYPED_EMAIL = 'PLAYER_TYPED_EMAIL';

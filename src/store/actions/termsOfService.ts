@@ -15,7 +15,9 @@ const findTerms =
     for (const language of [getLanguage(), 'default']) {
       const route = `/tos/${kind}/${language}.pdf`;
       const url = baseUrl + route;
-      const result = await dispatch(apiAction({ type: CHECK_TOS_EXIST, baseUrl, route, meta: { url } }));
+      const result = await dispatch(
+        apiAction({ type: CHECK_TOS_EXIST, expects: 'anything', baseUrl, route, meta: { url } }),
+      );
       if (!result.error) return url;
     }
     return '';

@@ -24,7 +24,8 @@ async function startSignedIn() {
   return store;
 }
 
-const request = (action: Partial<ApiAction> = {}) => apiAction({ type: 'ASK', route: '/api/ask', ...action });
+const request = (action: Partial<ApiAction> = {}) =>
+  apiAction({ type: 'ASK', expects: 'anything', route: '/api/ask', ...action });
 
 test('the token and the facts about the client go to the instance only', async () => {
   const { dispatch } = await startSignedIn();

@@ -3,7 +3,7 @@ import { getBundleVersion, getCodePushVersion } from '@/platform/config/environm
 import { apiOrigin } from '@/platform/config/settings';
 import { device } from '@/platform/system/device';
 import { wait } from '@/utils/wait';
-import type { ApiAction } from '../actions/apiAction';
+import { type ApiAction, isRead, pathOf } from '../actions/apiAction';
 import { NO_REQUEST_URL } from '../errors';
 import { getApplicationId, getInstanceId, isAppInReview } from '../selectors/app';
 import { getPlayerToken } from '../selectors/player';
@@ -25,16 +25,9 @@ function getOrigin(state: RootState): string {
   return origin;
 }
 
-function encodeQuery(query: Record<string, unknown> = {}): string {
-  const items = Object.entries(query).map(item =>
-    item.map(part => encodeURIComponent(String(part))).join('='),
-  );
-  return items.length ? `?${items.join('&')}` : '';
-}
-
 async function request(
   address: string,
-  { baseUrl, delay, headers: given, meta, method = 'GET', payload }: ApiAction,
+  { baseUrl, delay, expects, headers: given, meta, method = 'GET', payload }: ApiAction,
   token: string | null,
   applicationId: string,
 ) {
@@ -52,7 +45,7 @@ async function request(
     headers.set('x-client-info', JSON.stringify(client));
   }
   const isQueuedWrite = Boolean(meta.offline) && method !== 'GET';
-  return send(address, { method, headers, body: payload && JSON.stringify(payload) }, isQueuedWrite);
+  return send(address, { method, headers, body: payload && JSON.stringify(payload) }, expects, isQueuedWrite);
 }
 
 /**
@@ -67,11 +60,11 @@ export const apiMiddleware: Middleware<object, RootState> =
     const state = getState();
     const origin = value.baseUrl || getOrigin(state);
     const token = value.baseUrl ? null : getPlayerToken(state);
-    const address = origin + value.route + encodeQuery(value.query);
+    const path = pathOf(value);
     const action: PromiseAction = {
       type: value.type,
-      promise: request(address, value, token, getApplicationId(state)),
-      meta: value.meta,
+      promise: request(origin + path, value, token, getApplicationId(state)),
+      meta: isRead(value) ? { ...value.meta, path } : value.meta,
     };
     return next(action);
   };

@@ -1,3 +1,4 @@
+import type { Expected } from '../actions/apiAction';
 import { BusinessError, NETWORK_FAILURE, NO_REASON, TechnicalError } from '../errors';
 
 /** A server that accepts and never answers must not hold the queue, which sends one entry at a time. */
@@ -52,14 +53,29 @@ function readRefusal(isJson: boolean, text: string | null) {
   }
 }
 
-/** Gives the value of the answer, or none where it has no readable body, and throws for a refusal. */
-export async function send(address: string, init: RequestInit, isQueuedWrite = false): Promise<unknown> {
+function fits(value: unknown, expected: Expected): boolean {
+  if (expected === 'anything') return true;
+  if (expected === 'list') return Array.isArray(value);
+  const isObject = typeof value === 'object' && value !== null && !Array.isArray(value);
+  return isObject && (expected === 'object' || Object.hasOwn(value, expected.field));
+}
+
+/** Gives the value of the answer, or none where it has no readable body, and throws for a refusal or a wrong answer. */
+export async function send(
+  address: string,
+  init: RequestInit,
+  // Entries that an older version has queued don't tell.
+  expected: Expected = 'anything',
+  isQueuedWrite = false,
+): Promise<unknown> {
   const { status, type, text } = await exchange(address, init);
   const isJson = type.startsWith('application/json');
   if (status < 200 || status > 299) throw toError(status, readRefusal(isJson, text));
   // A hotspot's log-in page answers in the server's place.
-  if (isQueuedWrite && type.startsWith('text/html')) throw new Error(NETWORK_FAILURE);
+  if (type.startsWith('text/html')) throw isQueuedWrite ? new Error(NETWORK_FAILURE) : new TechnicalError();
   // The server has taken a write: to report no answer would have the queue send it again.
   if (text === null) throw init.method === 'GET' ? new Error(NETWORK_FAILURE) : new TechnicalError();
-  return isJson ? parse(text) : text || undefined;
+  const value = isJson ? parse(text) : text || undefined;
+  if (!fits(value, expected)) throw new TechnicalError();
+  return value;
 }

@@ -46,6 +46,12 @@ async function read(initial: RootState): Promise<{ slices?: Partial<RootState>; 
   return { slices: { ...slices, player: player ?? initial.player }, isSecretKnown: player !== undefined };
 }
 
+/** No request outlives the app: how far they have gone is not saved, and calls for no save. */
+const isUnchanged = (state: RootState, saved: RootState) =>
+  (Object.keys(state) as (keyof RootState)[]).every(
+    name => name === 'requests' || state[name] === saved[name],
+  );
+
 export function createPersistor(store: AppStore): Persistor {
   const listeners = new Set<() => void>();
   let isRestored = false;
@@ -81,8 +87,9 @@ export function createPersistor(store: AppStore): Persistor {
 
   async function save() {
     const state = store.getState();
-    if (!isRestored || state === saved) return;
-    const { player } = state;
+    if (!isRestored || (saved && isUnchanged(state, saved))) return;
+    const { requests: _, ...slices } = state;
+    const { player } = slices;
     try {
       await keepToken(player, kept);
       kept = player;
@@ -91,7 +98,7 @@ export function createPersistor(store: AppStore): Persistor {
       report(error);
     }
     try {
-      const text = await writeState({ ...state, player: withoutToken(player) }, VERSION, pause);
+      const text = await writeState({ ...slices, player: withoutToken(player) }, VERSION, pause);
       if (!(await isSignedInElsewhere())) await persistStorage.setItem(getKey(), text);
       saved = state;
     } catch (error) {

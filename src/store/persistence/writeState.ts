@@ -65,7 +65,7 @@ const TIME_SLICE = 3;
 
 /** Makes the text of a state a little at a time; `pause` lets the app go on in between. */
 export async function writeState(
-  state: RootState,
+  state: Partial<RootState>,
   version: number,
   pause: () => Promise<void> | void,
 ): Promise<string> {

@@ -4,5 +4,6 @@ import type { Connectivity } from '../../contracts';
 export const connectivity: Connectivity = {
   current: () => true,
   subscribe: () => () => {},
+  onAnswer: () => () => {},
   check: async () => true,
 };

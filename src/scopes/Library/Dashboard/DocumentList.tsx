@@ -1,4 +1,5 @@
 import { Animated, type ListRenderItem, StyleSheet } from 'react-native';
+import { TryAgain } from '@/components/buttons/TryAgain';
 import { useCollapsingList } from '@/components/lists/collapsingHeader';
 import { SEmptyListPlaceholder } from '@/components/lists/SEmptyListPlaceholder';
 import { SListHeading } from '@/components/lists/SListHeading';
@@ -8,7 +9,6 @@ import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import type { DocumentFields } from '@/store/records/library';
 import { DocumentPlaceholders, LibraryDocumentItemWrapper } from '../Documents/LibraryDocumentItemWrapper';
 import { ListEnd } from '../ListEnd';
-import { TryAgain } from '../TryAgain';
 import { useDocuments } from './useDocuments';
 import { useTabFocus } from './useTabFocus';
 

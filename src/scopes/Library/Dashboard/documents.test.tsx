@@ -63,7 +63,7 @@ test('pages follow each other up to the count, and one that failed is asked for 
   const pages = await openDocuments(45, '{} 20-40');
   expect(screen.getByText('45 Documents')).toBeTruthy();
   await reachEnd();
-  expect(screen.getByText('Out of paper')).toBeTruthy();
+  expect(screen.getByText('An error occurred.')).toBeTruthy();
   await press('Try Again');
   await reachEnd();
   await reachEnd();

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
+import { TryAgain } from '@/components/buttons/TryAgain';
 import { ShowAfterDelay } from '@/components/motion/ShowAfterDelay';
 import { UListLoader } from '@/components/motion/UListLoader';
 import { useTypedDispatch } from '@/hooks';
@@ -17,7 +18,6 @@ import { Content } from '@/store/records/content';
 import { toPlain } from '@/store/records/toPlain';
 import { getInstanceId } from '@/store/selectors/app';
 import type { Thunk } from '@/store/state';
-import { TryAgain } from '../TryAgain';
 
 /** None of the start-up has run before a preview. */
 const fetchPreview =

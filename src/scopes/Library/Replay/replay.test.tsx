@@ -89,7 +89,7 @@ describe('a campaign', () => {
     await openCampaign({ [SAVE]: REFUSAL });
     await press('Play: Lesson 1');
     await press('I have read it!');
-    expect(screen.getByText('The scores are locked')).toBeTruthy();
+    expect(screen.getByText('An error occurred.')).toBeTruthy();
     await pass(2500);
     expect(where()).toMatch(/LibraryOfActivity$/);
   });

@@ -1,11 +1,11 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { TryAgain } from '@/components/buttons/TryAgain';
 import { SSpacer } from '@/components/layout/SSpacer';
 import { TAB_BAR_HEIGHT } from '@/components/lists/CollapsingTabBar';
 import { UListLoader } from '@/components/motion/UListLoader';
 import { keyboard } from '@/platform/display/keyboard';
 import { ListEnd } from '../ListEnd';
-import { TryAgain } from '../TryAgain';
 import type { TabSearch } from './useSearch';
 
 type ListProps<Row> = Pick<

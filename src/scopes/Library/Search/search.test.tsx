@@ -70,7 +70,7 @@ test('a search that fails does not pass for one without results, and can be trie
   await type('tent');
   expect(screen.getByText(NOTHING_FOUND)).toBeTruthy();
   await type('refused');
-  expect(screen.getByText('The index is away')).toBeTruthy();
+  expect(screen.getByText('An error occurred.')).toBeTruthy();
   expect(screen.queryByText(NOTHING_FOUND)).toBeNull();
   await press('Try Again');
   expect(searches).toEqual(['tent 0', 'refused 0', 'refused 0']);

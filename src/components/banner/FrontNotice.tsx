@@ -1,0 +1,42 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useSyncExternalStore } from 'react';
+import { type Notice, notices } from '@/store/notices';
+import { Banner } from './Banner';
+import { useBanner } from './useBanner';
+
+/** The oldest notice, on the screen in front only. */
+function useNoticeInFront(): Notice | undefined {
+  const navigation = useContext(NavigationContext);
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const ends = [
+        notices.subscribe(onChange),
+        navigation?.addListener('focus', onChange),
+        navigation?.addListener('blur', onChange),
+      ];
+      return () => {
+        for (const end of ends) end?.();
+      };
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () =>
+    !navigation || navigation.isFocused() ? notices.current() : undefined,
+  );
+}
+
+/** Shows what arose on a screen that was left, or on none. */
+export function FrontNotice() {
+  const notice = useNoticeInFront();
+  const dismiss = () => notice && notices.dismiss(notice);
+  const { info, setInfo, close, style } = useBanner({ stays: notice?.type === 'Error', onClosed: dismiss });
+  useEffect(() => setInfo(notice), [notice, setInfo]);
+  if (!info || !notice) return null;
+
+  const { retry } = notice;
+  const sendAgain = () => {
+    dismiss();
+    retry?.();
+  };
+  return <Banner message={info} onClose={close} onRetry={retry && sendAgain} style={style} />;
+}

@@ -1,0 +1,8 @@
+import type { ComponentProps } from 'react';
+import { t } from '@/i18n';
+import { STextTouchable } from './STextTouchable';
+
+/** Stands where something could not be loaded or sent. */
+export const TryAgain = (props: Omit<ComponentProps<typeof STextTouchable>, 'content'>) => (
+  <STextTouchable content={t('common:network.offline_modal_button')} {...props} />
+);

@@ -1,0 +1,89 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { init } from '@/i18n';
+import { navigateTo } from '@/navigation/navigateTo';
+import type { ApiResult } from '@/store/actions/apiAction';
+import { BusinessError, NETWORK_FAILURE } from '@/store/errors';
+import { notices } from '@/store/notices';
+import { openTabs } from '../../../tests/signedInApp';
+import { pass } from '../../../tests/time';
+import { withInfo } from '../banner/withInfo';
+import { useSend } from './useSend';
+
+jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
+
+const LOST: ApiResult = { error: true, payload: new Error(NETWORK_FAILURE) };
+const REFUSED: ApiResult = { error: true, payload: new BusinessError('The name is taken', 422) };
+
+beforeAll(() => init());
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  notices.clear();
+  jest.useRealTimers();
+});
+
+async function open() {
+  const answers: ((result: ApiResult) => void)[] = [];
+  const onSent = jest.fn();
+  const Form = withInfo(function Form() {
+    const { submit } = useSend({
+      name: 'name',
+      title: 'Your name',
+      send: () => new Promise<ApiResult>(resolve => answers.push(resolve)),
+      onSent,
+      sentMessage: 'Name saved',
+    });
+    return <Text onPress={() => void submit()}>Save</Text>;
+  });
+  const Elsewhere = withInfo(() => <Text>Elsewhere</Text>);
+  await openTabs({ Profile: Form, Leaderboard: Elsewhere }, { id: 7 }, {});
+  const go = (name: 'Profile' | 'Leaderboard') => act(() => navigateTo(name));
+  const press = async (text: string) => {
+    await fireEvent.press(screen.getByText(text));
+    await pass();
+  };
+  const answer = async (result: ApiResult) => {
+    await act(async () => answers.at(-1)?.(result));
+    await pass();
+  };
+  await go('Profile');
+  return { go, press, answer, onSent, sent: () => answers.length };
+}
+
+test('a form that was left and opened again sends once, and its last press gets the outcome', async () => {
+  const { go, press, answer, onSent, sent } = await open();
+  await press('Save');
+  await go('Leaderboard');
+  await go('Profile');
+  await press('Save');
+  expect(sent()).toBe(1);
+  await answer({ payload: 'saved' });
+  expect(onSent.mock.calls).toEqual([['saved']]);
+  expect(screen.queryByText('Name saved')).toBeNull();
+});
+
+test('a failure is told where the player is by then, stays there, and is sent again by a press', async () => {
+  const { go, press, answer, onSent, sent } = await open();
+  await press('Save');
+  await go('Leaderboard');
+  await answer(REFUSED);
+  await pass(10_000);
+  expect(screen.getByText('Your name: The name is taken')).toBeTruthy();
+  await press('Try Again');
+  expect(sent()).toBe(2);
+  expect(screen.queryByText('Your name: The name is taken')).toBeNull();
+  await answer({ payload: 'saved' });
+  expect(screen.getByText('Name saved')).toBeTruthy();
+  await pass(5_000);
+  expect(screen.queryByText('Name saved')).toBeNull();
+  expect(onSent).not.toHaveBeenCalled();
+});
+
+test('a failure in the form is told there, and the next press sends again', async () => {
+  const { press, answer, sent } = await open();
+  await press('Save');
+  await answer(LOST);
+  expect(screen.getByText('Oops! It looks like you are offline.')).toBeTruthy();
+  await press('Save');
+  expect(sent()).toBe(2);
+});
