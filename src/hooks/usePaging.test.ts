@@ -1,17 +1,20 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ApiResult } from '@/store/actions/apiAction';
+import { BusinessError, NETWORK_FAILURE } from '@/store/errors';
 import { pass } from '../../tests/time';
 import { type PageRequest, usePaging } from './usePaging';
 
 const rows = (length: number): ApiResult => ({ payload: Array.from({ length }) });
-const REFUSED: ApiResult = { error: true, payload: new Error('Refused') };
-const AT_END = {
-  nativeEvent: {
-    contentOffset: { y: 900 },
-    contentSize: { height: 1500 },
-    layoutMeasurement: { height: 600 },
+const LOST: ApiResult = { error: true, payload: new Error(NETWORK_FAILURE) };
+const REFUSED: ApiResult = { error: true, payload: new BusinessError('Refused', 422) };
+
+const atProbe: { ask?: () => unknown } = {};
+jest.mock('./useOnFocus', () => ({ useOnFocus() {} }));
+jest.mock('./useOnAnswer', () => ({
+  useOnAnswer(ask: () => unknown) {
+    atProbe.ask = ask;
   },
-} as Parameters<ReturnType<typeof usePaging>['retryOnScroll']>[0];
+}));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -44,21 +47,29 @@ test('45 rows take three requests, one at a time', async () => {
     await reachEnd();
   }
   expect(pages()).toEqual(['0', '20', '40']);
-  expect(paging.current.status).toBe('ended');
+  expect(paging.current.thereIsMore).toBe(false);
 });
 
-test('a failed page is asked for again once for each new scrolling, and not when the end is reported', async () => {
+test('a failed page comes by itself at an answered probe, or by a press, one try at a time', async () => {
   const { paging, pages, answer, reachEnd, onError } = await openList('a');
+  const probe = () => act(async () => void atProbe.ask?.());
   await answer(rows(20));
   await reachEnd();
-  await answer(REFUSED);
+  await answer(LOST);
   await reachEnd();
-  for (let event = 0; event < 3; event++) {
-    await act(async () => paging.current.retryOnScroll(AT_END));
-    await answer(REFUSED);
-  }
-  expect(pages()).toEqual(['a0', 'a20', 'a20']);
-  expect(onError).toHaveBeenCalledTimes(2);
+  await probe();
+  await probe();
+  expect([pages(), paging.current.status]).toEqual([['a0', 'a20', 'a20'], 'failed']);
+  await act(async () => paging.current.retry());
+  expect([pages().length, paging.current.isLoadingMore]).toEqual([3, true]);
+
+  await answer(REFUSED);
+  await probe();
+  expect(pages()).toHaveLength(3);
+  await act(async () => paging.current.retry());
+  await answer(rows(5));
+  expect([pages().length, paging.current.status, paging.current.thereIsMore]).toEqual([4, 'loaded', false]);
+  expect(onError).toHaveBeenCalledTimes(1);
 });
 
 test('only the last text is searched, from its start, and the outcome of an earlier one changes nothing', async () => {
@@ -77,5 +88,5 @@ test('only the last text is searched, from its start, and the outcome of an earl
   await pass(500);
   expect(pages()).toEqual(['a0', 'a20', 'abc0']);
   expect(onError).not.toHaveBeenCalled();
-  expect(paging.current.status).toBe('idle');
+  expect([paging.current.status, paging.current.loadedKey]).toEqual(['loaded', 'abc']);
 });

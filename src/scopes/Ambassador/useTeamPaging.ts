@@ -26,7 +26,7 @@ export function useTeamPaging({ getItems, getCount, request, keepsSavedRows, ...
   const store = useStore<RootState>();
   const countRows = () => getItems(store.getState()).length;
 
-  const { status, settledKey, refresh, more, retryOnScroll } = usePaging({
+  const { status, settledKey, refresh, more, onScroll } = usePaging({
     ...paging,
     async load({ start }) {
       const from = start === 0 ? 0 : countRows();
@@ -42,11 +42,11 @@ export function useTeamPaging({ getItems, getCount, request, keepsSavedRows, ...
       ({
         onEndReached: more,
         onEndReachedThreshold: 0.1,
-        onScroll: retryOnScroll,
+        onScroll,
         showsVerticalScrollIndicator: false,
         overScrollMode: 'never',
       }) as const,
-    [more, retryOnScroll],
+    [more, onScroll],
   );
   return { status, settledKey, refresh, listProps };
 }

@@ -39,13 +39,13 @@ export const BattleSearchScreen = withInfo(function BattleSearchScreen() {
         challenges={challenges}
         loading={isLoading}
         loadingType="loader"
-        isLoadingMore={paging.status === 'loadingMore'}
+        isLoadingMore={paging.isLoadingMore}
         noContentText={t(
           searchQuery ? 'battle:battle_search.no_opponent' : 'battle:battle_dashboard.no_opponent',
         )}
         noContentIcon={searchQuery ? 'search' : 'battle'}
         create={create}
-        listProps={{ onEndReached: paging.more, onScroll: paging.retryOnScroll, testID: 'BATTLE__SEARCH' }}
+        listProps={{ onEndReached: paging.more, onScroll: paging.onScroll, testID: 'BATTLE__SEARCH' }}
       />
     </Page>
   );

@@ -25,7 +25,7 @@ const renderDocument: ListRenderItem<DocumentFields> = ({ item }) => (
 export function DocumentList() {
   const { documents, documentsCount, categoryLabel, isLoading, isLoadingMore, hasFailed, ...paging } =
     useDocuments();
-  const list = useCollapsingList<DocumentFields>(paging.retryOnScroll);
+  const list = useCollapsingList<DocumentFields>(paging.onScroll);
   useTabFocus('userOpenDocumentTab');
 
   const isCounted = !isLoading && !(hasFailed && documents.length === 0);

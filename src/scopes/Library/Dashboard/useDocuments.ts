@@ -71,11 +71,11 @@ export function useDocuments() {
     documents,
     documentsCount,
     categoryLabel,
-    isLoading: status === 'idle' || status === 'loading' || !areDownloadsListed,
-    isLoadingMore: status === 'loadingMore',
+    isLoading: status === 'loading' || !areDownloadsListed,
+    isLoadingMore: paging.isLoadingMore,
     hasFailed: status === 'failed',
     loadMore: paging.more,
     retry: () => requireOnline() && paging.retry(),
-    retryOnScroll: paging.retryOnScroll,
+    onScroll: paging.onScroll,
   };
 }

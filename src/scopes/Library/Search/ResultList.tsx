@@ -40,7 +40,7 @@ export function ResultList<Row>({
         // The saved state may still hold the results of an earlier visit.
         data={hasText ? rows : []}
         onScroll={event => {
-          search.retryOnScroll(event);
+          search.onScroll(event);
           onScroll?.(event);
         }}
         onScrollBeginDrag={() => keyboard.dismiss()}

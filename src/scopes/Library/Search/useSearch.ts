@@ -24,7 +24,7 @@ interface Source {
 function useTabSearch(text: string, { request, reset, isFull }: Source) {
   const dispatch = useTypedDispatch();
   const { showFailure } = useInfo();
-  const { status, settledKey, refresh, more, retry, retryOnScroll } = usePaging({
+  const { status, isLoadingMore, thereIsMore, settledKey, refresh, more, retry, onScroll } = usePaging({
     key: text,
     debounce: SEARCH_DELAY,
     pageSize: PAGE_SIZE,
@@ -38,22 +38,22 @@ function useTabSearch(text: string, { request, reset, isFull }: Source) {
   });
 
   const hasText = settledKey !== '';
-  const isLoading = text !== settledKey || (hasText && (status === 'loading' || status === 'loadingMore'));
+  const isLoading = text !== settledKey || (hasText && (status === 'loading' || isLoadingMore));
   return useMemo(
     () => ({
       hasText,
       isLoading,
-      thereIsMore: status === 'open' || status === 'loadingMore',
+      thereIsMore,
       hasFailed: status === 'failed' && !isLoading,
       more,
       retry,
-      retryOnScroll,
+      onScroll,
       startOver() {
         dispatch(reset());
         refresh();
       },
     }),
-    [hasText, isLoading, status, more, retry, retryOnScroll, refresh, dispatch, reset],
+    [hasText, isLoading, thereIsMore, status, more, retry, onScroll, refresh, dispatch, reset],
   );
 }
 
