@@ -12,8 +12,11 @@ import { useFeed } from './useFeed';
 import { useKeptScroll } from './useKeptScroll';
 import { useNotificationCard } from './useNotificationCard';
 
+/** A feed begins with its tall cards. */
+const FIRST_CARD_HEIGHT = 470;
+
 /** As many cards as fill a screen. The others follow once these are seen. */
-const FIRST_CARDS = Math.ceil(DIMENSIONS.DEVICE.HEIGHT / 300);
+const FIRST_CARDS = Math.ceil(DIMENSIONS.DEVICE.HEIGHT / FIRST_CARD_HEIGHT);
 
 function Header() {
   const marginTop = useHeaderTop() + 14;
