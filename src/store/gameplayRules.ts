@@ -47,7 +47,7 @@ function sidesOf(
 }
 
 /** What the store knows of each gameplay beside its record; what players see of it is in `GAMEPLAY_VIEWS`. */
-const GAMEPLAY_RULES: Record<GameplayId, GameplayRules> = {
+const GAMEPLAY_RULES = {
   [GAMEPLAY.MCQ]: {
     kind: 'question',
     getPlayTime: () => CHRONO_GAMEPLAY.MCQ,
@@ -107,14 +107,18 @@ const GAMEPLAY_RULES: Record<GameplayId, GameplayRules> = {
     isReadFirst: false,
     getPictures: () => [],
   },
-};
+} satisfies Record<GameplayId, GameplayRules>;
+
+export type WholeGameId = {
+  [Id in GameplayId]: (typeof GAMEPLAY_RULES)[Id]['kind'] extends 'wholeGame' ? Id : never;
+}[GameplayId];
 
 /** A server may know gameplays that this version of the app does not. */
 export const isKnownGameplay = (id: number | null | undefined): id is GameplayId =>
   (id ?? 0) in GAMEPLAY_RULES;
 
 /** Nothing for an unknown gameplay. */
-export const getRules = (id: number | null | undefined) =>
+export const getRules = (id: number | null | undefined): GameplayRules | undefined =>
   isKnownGameplay(id) ? GAMEPLAY_RULES[id] : undefined;
 
 /** What a content holds for its gameplay. */

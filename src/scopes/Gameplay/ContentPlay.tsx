@@ -1,15 +1,17 @@
+import type { ComponentType } from 'react';
 import { SButton } from '@/components/buttons/SButton';
 import { SSpacer } from '@/components/layout/SSpacer';
 import { SHeading } from '@/components/text/SHeading';
 import type { Color } from '@/customization/Color';
 import { t } from '@/i18n';
 import { useInsets } from '@/platform/display/insets';
-import { getQuestions, getRules } from '@/store/gameplayRules';
+import { getQuestions, getRules, type WholeGameId } from '@/store/gameplayRules';
 import { getPlayChronoTime, getReadChronoTime } from '@/store/selectors/clocks';
-import { getView } from './gameplayViews';
+import { GAMEPLAY } from '@/utils/constants';
 import { HUD_HEIGHT, SGameHUD } from './hud/SGameHUD';
 import { TIMER_HEIGHT } from './hud/UGameHUDTimer';
 import { ContentPlayer } from './players/ContentPlayer';
+import { OrderingScreen } from './players/orderingCards/OrderingScreen';
 import { PlayPage } from './players/PlayPage';
 import { IsUnderHUD } from './players/question/questionText';
 import type { WholeGameProps } from './players/SPlayerProps';
@@ -69,8 +71,13 @@ function PlayWithHUD({ content, color, onVideoPlay, onSkip, ...reports }: Conten
   );
 }
 
+/** Not in `GAMEPLAY_VIEWS`, for battles read that too: they have no such game, and need not fetch it. */
+const WHOLE_GAMES: Record<WholeGameId, ComponentType<WholeGameProps>> = {
+  [GAMEPLAY.ORDERING_CARDS]: OrderingScreen,
+};
+
 /** The whole screen on which a campaign or the library has one content played, from reading it to its score. */
 export function ContentPlay(props: ContentPlayProps) {
-  const Play = getView(props.content.gameplayId)?.Screen ?? PlayWithHUD;
+  const Play = WHOLE_GAMES[props.content.gameplayId as WholeGameId] ?? PlayWithHUD;
   return <Play key={props.content.id} {...props} />;
 }

@@ -13,9 +13,8 @@ import { SPlayerErrorText } from './players/errorText/SPlayerErrorText';
 import { SPlayerMCQ } from './players/mcq/SPlayerMCQ';
 import { SPlayerNoInteractionContent } from './players/noInteraction/SPlayerNoInteractionContent';
 import { SPlayerOpenQuestion } from './players/openQuestion/SPlayerOpenQuestion';
-import { OrderingScreen } from './players/orderingCards/OrderingScreen';
 import { SPlayerPictureSpot } from './players/pictureSpot/SPlayerPictureSpot';
-import type { SPlayerProps, WholeGameProps } from './players/SPlayerProps';
+import type { SPlayerProps } from './players/SPlayerProps';
 import { SPlayerSMCQ } from './players/smcq/SPlayerSMCQ';
 import { SPlayerSwipingCards } from './players/swipingCards/SPlayerSwipingCards';
 
@@ -23,12 +22,9 @@ type GuideName<Key = TextKey> = Key extends `dailySerie:instruction_screen.modal
   ? Name
   : never;
 
-/** What plays it: a player under the HUD, or a screen of its own for a whole game. */
-type Play =
-  | { Player: ComponentType<SPlayerProps>; Screen?: undefined }
-  | { Screen: ComponentType<WholeGameProps>; Player?: undefined };
-
-type GameplayView = Play & {
+interface GameplayView {
+  /** Plays it under the HUD; null for a whole game, which has a screen in `ContentPlay`. */
+  Player: ComponentType<SPlayerProps> | null;
   /** The instruction and the button's label of the player. */
   getTexts?: (content: Plain<Content>) => Pick<SPlayerProps, 'explanation' | 'buttonContent'>;
   /** Of the page around the player, where it is not light grey. */
@@ -41,7 +37,7 @@ type GameplayView = Play & {
   Answer: ComponentType<AnswerMediaProps> | null;
   /** The picture by which players know a content again after a battle; null where battles have none. */
   getPicture: ((content: Plain<Content>) => string | undefined) | null;
-};
+}
 
 /** Of a gameplay with a medium on its front and on its back. */
 const TWO_SIDES = {
@@ -96,7 +92,7 @@ export const GAMEPLAY_VIEWS: Record<GameplayId, GameplayView> = {
     getPicture: content => content['Swiping Cards']?.propositions[0]?.image?.url,
   },
   [GAMEPLAY.ORDERING_CARDS]: {
-    Screen: OrderingScreen,
+    Player: null,
     guide: 'ordering_cards',
     Answer: OrderingAnswers,
     getPicture: null,
