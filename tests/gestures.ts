@@ -15,4 +15,13 @@ export async function go(...route: Parameters<typeof returnTo>) {
   await pass();
 }
 
-export const goOffline = () => jest.spyOn(connectivity, 'current').mockReturnValue(false);
+/** No probe and no request is answered; the function that it gives brings the connection back. */
+export function goOffline() {
+  const { fetch } = globalThis;
+  jest.spyOn(connectivity, 'current').mockReturnValue(false);
+  globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
+  return () => {
+    jest.spyOn(connectivity, 'current').mockReturnValue(true);
+    globalThis.fetch = fetch;
+  };
+}

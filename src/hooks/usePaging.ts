@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { ApiResult, RequestError } from '@/store/actions/apiAction';
 import { isRefusal, NETWORK_FAILURE } from '@/store/errors';
@@ -25,6 +25,8 @@ interface PagingOptions {
   onError?: (error: RequestError, page: PageRequest) => void;
   /** A search text: each new one loads its first page by itself, and null loads nothing. */
   key?: string | null;
+  /** Empties the list, for a key without a text. */
+  reset?: () => unknown;
   /** How long a key must stay the same before it is asked for. */
   debounce?: number;
 }
@@ -40,8 +42,10 @@ const STATUS: Record<Phase, LoadStatus> = {
   failed: 'failed',
 };
 
-interface Paging extends Load {
+export interface Paging extends Load {
   isLoadingMore: boolean;
+  /** Whether it is a further page that has failed. */
+  hasFailedMore: boolean;
   /** Whether a further page follows, or is on its way. */
   thereIsMore: boolean;
   /** The text that is being asked for, which lags behind the one being typed. */
@@ -64,7 +68,15 @@ export const isAtEnd = ({ contentOffset, contentSize, layoutMeasurement }: Nativ
  * The position in a list that comes page by page: one request at a time, and only the newest one counts. A page that
  * has failed is asked for again as `useLoad` does it.
  */
-export function usePaging({ pageSize, load, hasMore, onError, key, debounce = 0 }: PagingOptions): Paging {
+export function usePaging({
+  pageSize,
+  load,
+  hasMore,
+  onError,
+  key,
+  reset,
+  debounce = 0,
+}: PagingOptions): Paging {
   const settledKey = useDebounced(key, debounce);
   const [state, setState] = useState<{ phase: Phase; error?: RequestError; loadedKey?: string }>({
     phase: key === null ? 'ended' : 'loading',
@@ -81,6 +93,11 @@ export function usePaging({ pageSize, load, hasMore, onError, key, debounce = 0 
     position.start = start;
     position.isAsking = settledKey !== null;
     if (settledKey === null) return update('ended');
+    if (settledKey === '' && reset) {
+      position.isAsking = false;
+      reset();
+      return update('ended', { loadedKey: '' });
+    }
     const page = { start, key: settledKey ?? '' };
     if (!isSilent) update(start === 0 ? 'loading' : 'loadingMore');
     const result = await load(page);
@@ -113,6 +130,9 @@ export function usePaging({ pageSize, load, hasMore, onError, key, debounce = 0 
     else if (!isSilent) update(position.start === 0 ? 'loading' : 'loadingMore');
   };
   useOnFocus(() => askNextIf('failed', true));
+  // A text that was changed and typed again is not a new one.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the typing counts.
+  useEffect(() => askNextIf('failed'), [key]);
   useOnAnswer(() => !isRefusal(state.error) && askNextIf('failed', true));
 
   const more = useStableCallback(() => askNextIf('open'));
@@ -120,10 +140,12 @@ export function usePaging({ pageSize, load, hasMore, onError, key, debounce = 0 
     if (isAtEnd(nativeEvent)) more();
   });
 
+  const isWaiting = Boolean(key) && key !== settledKey;
   return {
-    status: STATUS[state.phase],
+    status: isWaiting ? 'loading' : STATUS[state.phase],
     error: state.error,
     isLoadingMore: state.phase === 'loadingMore',
+    hasFailedMore: state.phase === 'failed' && position.start > 0,
     thereIsMore: state.phase === 'loadingMore' || state.phase === 'open',
     settledKey,
     loadedKey: state.loadedKey,

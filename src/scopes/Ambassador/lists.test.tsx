@@ -67,27 +67,27 @@ test('a failed page is told, and comes by itself once the server is well', async
   await go('AmbassadorTeam');
   list.isRefusing = true;
   await reachEnd('FOLLOWEE_LIST', 3);
-  expect(screen.getByText('Technical error')).toBeOnTheScreen();
+  expect(screen.getByText('An error occurred.')).toBeOnTheScreen();
   expect(list.pages).toEqual(['0-20', '20-40']);
   await probe();
   expect(list.pages).toEqual(['0-20', '20-40', '20-40']);
 });
 
-test('offline, the team keeps its saved rows, and goes on from them when the connection is back', async () => {
+test('offline, the team keeps its saved rows, and is asked for anew when the connection is back', async () => {
   const probe = catchProbes();
   const list = pagedList();
   await startTeamManager({ 'GET me/followees': list.answer });
   await go('AmbassadorTeam');
   await go('Home');
-  const isOnline = goOffline();
+  const comeBack = goOffline();
   await go('AmbassadorTeam');
   await reachEnd('FOLLOWEE_LIST', 1);
   expect(screen.getByText(OFFLINE)).toBeOnTheScreen();
   expect(screen.getByText('Member 2')).toBeOnTheScreen();
   expect(list.pages).toEqual(['0-20']);
-  isOnline.mockReturnValue(true);
+  comeBack();
   await probe();
-  expect(list.pages).toEqual(['0-20', '20-40']);
+  expect(list.pages).toEqual(['0-20', '0-20']);
 });
 
 describe('the search', () => {

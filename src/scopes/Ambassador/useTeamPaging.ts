@@ -1,42 +1,41 @@
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
+import { useInfo } from '@/components/banner/useInfo';
 import { useTypedDispatch } from '@/hooks';
 import { usePaging } from '@/hooks/usePaging';
-import type { ApiAction, ApiResult } from '@/store/actions/apiAction';
+import type { ApiAction } from '@/store/actions/apiAction';
 import type { RootState } from '@/store/state';
 
-interface TeamPagingOptions extends Pick<Parameters<typeof usePaging>[0], 'pageSize' | 'key' | 'debounce'> {
+interface TeamPagingOptions
+  extends Pick<Parameters<typeof usePaging>[0], 'pageSize' | 'key' | 'reset' | 'debounce'> {
   getItems: (state: RootState) => readonly unknown[];
-  getCount: (state: RootState) => number;
-  /** The request for the rows from `from` up to, but without, `to`; false when none is to be sent. */
-  request: (from: number, to: number) => ApiAction | false;
-  /** When the first page is not sent, as when offline, the saved rows stand for it and can be gone on from. */
-  keepsSavedRows?: boolean;
+  getCount: (state: RootState) => number | null;
+  /** The request for the rows from `from` up to, but without, `to`. */
+  request: (from: number, to: number) => ApiAction;
 }
 
-const SAVED_ROWS: ApiResult = { payload: {} };
-
 /** A server whose total is too high would be asked for its next page without end. */
-const isEmptyPage = (reply: unknown) =>
-  reply !== SAVED_ROWS.payload && !(reply as { results?: unknown[] } | undefined)?.results?.length;
+const isEmptyPage = (reply: unknown) => !(reply as { results?: unknown[] }).results?.length;
 
 /** Pages a list of the team manager's slice: from the rows that are held, up to the server's total. */
-export function useTeamPaging({ getItems, getCount, request, keepsSavedRows, ...paging }: TeamPagingOptions) {
+export function useTeamPaging({ getItems, getCount, request, ...options }: TeamPagingOptions) {
   const dispatch = useTypedDispatch();
+  const { showFailure } = useInfo();
   const store = useStore<RootState>();
   const countRows = () => getItems(store.getState()).length;
 
-  const { status, settledKey, refresh, more, onScroll } = usePaging({
-    ...paging,
-    async load({ start }) {
+  const paging = usePaging({
+    ...options,
+    load({ start }) {
       const from = start === 0 ? 0 : countRows();
-      const action = request(from, from + paging.pageSize);
-      if (action) return dispatch(action);
-      return keepsSavedRows && start === 0 ? SAVED_ROWS : undefined;
+      return dispatch(request(from, from + options.pageSize));
     },
-    hasMore: reply => !isEmptyPage(reply) && countRows() < getCount(store.getState()),
+    hasMore: reply => !isEmptyPage(reply) && countRows() < (getCount(store.getState()) ?? 0),
+    // An empty list says it in place of its rows, and a further page below them.
+    onError: (error, { start }) => start === 0 && countRows() > 0 && showFailure(error),
   });
 
+  const { more, onScroll } = paging;
   const listProps = useMemo(
     () =>
       ({
@@ -48,8 +47,8 @@ export function useTeamPaging({ getItems, getCount, request, keepsSavedRows, ...
       }) as const,
     [more, onScroll],
   );
-  return { status, settledKey, refresh, listProps };
+  return { ...paging, listProps };
 }
 
 /** What ties a list to its paging. */
-export type PagedListProps = ReturnType<typeof useTeamPaging>['listProps'];
+export type TeamPaging = ReturnType<typeof useTeamPaging>;

@@ -17,25 +17,27 @@ export interface MostFailedQuestion {
 export interface ActivityFigures extends Rates {
   /** Today is a day off. */
   isTodayDisabled: boolean;
-  numPlayers: number;
-  numQuestions: number;
+  /** Null while the figures are not known. */
+  numPlayers: number | null;
+  numQuestions: number | null;
   numPlayersWhoPlayedToday: number;
   numPlayersWhoFinished: number;
   mostFailed: readonly MostFailedQuestion[];
 }
 
+/** Not known, or without a play to reckon them from. */
 export const NO_RATES: Rates = {
-  participationRate: 0,
-  correctAnswerRate: 0,
-  masteryRate: 0,
-  expositionRate: 0,
+  participationRate: null,
+  correctAnswerRate: null,
+  masteryRate: null,
+  expositionRate: null,
 };
 
 export const NO_ACTIVITY_FIGURES: ActivityFigures = {
   ...NO_RATES,
   isTodayDisabled: false,
-  numPlayers: 0,
-  numQuestions: 0,
+  numPlayers: null,
+  numQuestions: null,
   numPlayersWhoPlayedToday: 0,
   numPlayersWhoFinished: 0,
   mostFailed: [],

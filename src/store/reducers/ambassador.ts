@@ -21,90 +21,84 @@ import {
   type TeamActivity,
   type TeamPlayer,
 } from '../records/ambassadorRows';
-import { toCount } from '../records/record';
-import { createReducer, type Handler, onObject, typedHandle } from './createReducer';
-import {
-  LOADABLE,
-  type Loadable,
-  loadedList,
-  loadedPart,
-  messageOf,
-  newList,
-  type PagedList,
-} from './loadable';
+import { toCount, withoutGaps } from '../records/record';
+import { createReducer, onObject, onSuccess, typedHandle } from './createReducer';
+import { withPage } from './lists';
 
-export type TeamStats = Loadable & { numActiveFollowees: number };
-export type ActivityStats = Loadable & ActivityFigures;
-export type PlayerStats = Loadable & Rates;
-
-/** Each is filled by a request of its own. Those about one campaign or one player are of the one asked last. */
-interface Parts {
-  team: PagedList<TeamPlayer>;
-  search: PagedList<TeamPlayer>;
-  stats: TeamStats;
-  activities: PagedList<TeamActivity>;
-  activityStats: ActivityStats;
-  activityPlayers: PagedList<PlayerWithCalendar>;
-  playerStats: PlayerStats;
-  playerActivities: PagedList<PlayerActivity>;
+/** What has come of a list so far. */
+export interface Rows<Row> {
+  items: readonly Row[];
+  /** How many the server has. */
+  count: number;
 }
 
-/** What a team manager's dashboards show. */
-export interface AmbassadorState extends Parts {
+/** What a team manager's dashboards show. The parts about one campaign or one player are of the one loaded last. */
+export interface AmbassadorState {
   isAmbassador: boolean;
-  numFollowees: number;
-  updateFollowee: { errorMessage: string };
+  /** Null until a server has told it. */
+  numFollowees: number | null;
+  stats: { numActiveFollowees: number | null };
+  team: Rows<TeamPlayer>;
+  search: Rows<TeamPlayer>;
+  activities: Rows<TeamActivity>;
+  activityStats: ActivityFigures;
+  activityPlayers: Rows<PlayerWithCalendar>;
+  playerStats: Rates;
+  playerActivities: Rows<PlayerActivity>;
 }
+
+const NO_ROWS: Rows<never> = { items: [], count: 0 };
 
 export const defaultState: AmbassadorState = {
   isAmbassador: false,
-  numFollowees: 0,
-  team: newList(),
-  updateFollowee: { errorMessage: '' },
-  search: newList(),
-  stats: { ...LOADABLE, numActiveFollowees: 0 },
-  activities: newList(),
-  activityStats: { ...LOADABLE, ...NO_ACTIVITY_FIGURES },
-  activityPlayers: newList(),
-  playerStats: { ...LOADABLE, ...NO_RATES },
-  playerActivities: newList(),
+  numFollowees: null,
+  stats: { numActiveFollowees: null },
+  team: NO_ROWS,
+  search: NO_ROWS,
+  activities: NO_ROWS,
+  activityStats: NO_ACTIVITY_FIGURES,
+  activityPlayers: NO_ROWS,
+  playerStats: NO_RATES,
+  playerActivities: NO_ROWS,
 };
 
-const takeTeamSize = (field: 'count' | 'numFollowees') =>
-  onObject<AmbassadorState>((state, { [field]: numFollowees }) =>
-    typeof numFollowees === 'number' ? mergeDeep(state, { numFollowees }) : state,
-  );
+type Reply = Readonly<Record<string, unknown>>;
 
-/** Hands a request to its part. `teamSize` names the field of a reply that tells the size of the team as well. */
-const inPart =
-  <Name extends keyof Parts>(
-    name: Name,
-    handle: Handler<AmbassadorState[Name]>,
-    teamSize?: 'count' | 'numFollowees',
-  ): Handler<AmbassadorState> =>
-  (state, action) => {
-    const next = { ...state };
-    next[name] = handle(state[name], action);
-    if (next[name] === state[name]) return state;
-    return teamSize ? takeTeamSize(teamSize)(next, action) : next;
-  };
+/** A first page takes the place of the rows, and further ones follow them. */
+function withReply<Row>(
+  held: Rows<Row>,
+  createRow: (row: object) => Row,
+  { results, count }: Reply,
+  { meta }: Action,
+): Rows<Row> {
+  if (!Array.isArray(results)) return held;
+  const page = withoutGaps(results).map(row => createRow(row));
+  return { items: withPage(held.items, page, Boolean(meta?.from)), count: toCount(count) };
+}
+
+const teamSize = (value: unknown, { numFollowees }: AmbassadorState) =>
+  typeof value === 'number' ? value : numFollowees;
+
+/** A campaign that is asked for by itself joins those that the dashboard has listed. */
+function withCampaign({ items, count }: Rows<TeamActivity>, { results }: Reply): Rows<TeamActivity> {
+  const [campaign] = Array.isArray(results) ? withoutGaps(results).map(row => createActivity(row)) : [];
+  if (!campaign) return { items, count };
+  return { items: [...items.filter(({ id }) => id !== campaign.id), campaign], count };
+}
 
 function updateTeam(state: AmbassadorState, { meta }: Action): AmbassadorState {
   const followed = Boolean(meta?.follow);
   const isPlayer = ({ id }: TeamPlayer) => id === meta?.playerId;
-  const without = <Row extends TeamPlayer>(rows: readonly Row[]) => rows.filter(row => !isPlayer(row));
-  const results = state.search.items.map(row => (isPlayer(row) ? mergeDeep(row, { followed }) : row));
-  const newcomer = results.find(isPlayer);
-  const { team, activityPlayers } = state;
-  const grownTeam = newcomer ? [newcomer, ...without(team.items)] : team.items;
-  return mergeDeep(state, {
-    search: { items: results, errorMessage: '' },
-    team: { items: followed ? grownTeam : without(team.items), errorMessage: '' },
-    activityPlayers: {
-      items: followed ? activityPlayers.items : without(activityPlayers.items),
-      errorMessage: '',
-    },
+  const without = <Row extends TeamPlayer>(rows: Rows<Row>): Rows<Row> => ({
+    ...rows,
+    items: rows.items.filter(row => !isPlayer(row)),
   });
+  const found = state.search.items.map(row => (isPlayer(row) ? { ...row, followed } : row));
+  const search = { ...state.search, items: found };
+  const team = without(state.team);
+  if (!followed) return { ...state, search, team, activityPlayers: without(state.activityPlayers) };
+  const newcomer = found.find(isPlayer);
+  return { ...state, search, team: newcomer ? { ...team, items: [newcomer, ...team.items] } : state.team };
 }
 
 const isNoManager = ({ payload }: Action) =>
@@ -112,70 +106,57 @@ const isNoManager = ({ payload }: Action) =>
 
 export const reducer = createReducer<AmbassadorState>(defaultState, {
   [requests.AMBASSADOR_GET_ME]: typedHandle({
-    success: onObject((state, _, action) =>
-      takeTeamSize('numFollowees')(mergeDeep(state, { isAmbassador: true }), action),
-    ),
-    failure: (state, action) => (isNoManager(action) ? mergeDeep(state, { isAmbassador: false }) : state),
+    success: onObject((state, reply) => ({
+      ...state,
+      isAmbassador: true,
+      numFollowees: teamSize(reply.numFollowees, state),
+    })),
+    failure: (state, action) => (isNoManager(action) ? { ...state, isAmbassador: false } : state),
   }),
+  [requests.AMBASSADOR_GET_TEAM_STATS]: onObject((state, reply) => ({
+    ...state,
+    numFollowees: teamSize(reply.numFollowees, state),
+    stats: { numActiveFollowees: toCount(reply.numActiveFollowees) },
+  })),
+  [requests.AMBASSADOR_GET_ACTIVITY_STATS]: onObject((state, reply) => ({
+    ...state,
+    activityStats: readActivityFigures(reply),
+  })),
+  [requests.AMBASSADOR_GET_PLAYER_STATS]: onObject((state, reply) => ({
+    ...state,
+    playerStats: readRates(reply),
+  })),
 
-  [requests.AMBASSADOR_GET_TEAM_STATS]: inPart(
-    'stats',
-    loadedPart({
-      success: (stats, reply) => mergeDeep(stats, { numActiveFollowees: toCount(reply.numActiveFollowees) }),
-    }),
-    'numFollowees',
-  ),
-  [requests.AMBASSADOR_GET_ACTIVITY_STATS]: inPart(
-    'activityStats',
-    loadedPart({
-      start: stats => mergeDeep(stats, NO_ACTIVITY_FIGURES),
-      success: (stats, reply) => mergeDeep(stats, readActivityFigures(reply)),
-    }),
-  ),
-  [requests.AMBASSADOR_GET_PLAYER_STATS]: inPart(
-    'playerStats',
-    loadedPart({
-      start: stats => mergeDeep(stats, NO_RATES),
-      success: (stats, reply) => mergeDeep(stats, readRates(reply)),
-    }),
-  ),
+  [requests.AMBASSADOR_GET_FOLLOWEES]: onObject((state, reply, action) => ({
+    ...state,
+    team: withReply(state.team, createPlayer, reply, action),
+    numFollowees: teamSize(reply.count, state),
+  })),
+  [requests.AMBASSADOR_SEARCH_PLAYERS]: onObject((state, reply, action) => ({
+    ...state,
+    search: withReply(state.search, createPlayer, reply, action),
+  })),
+  [requests.AMBASSADOR_GET_TEAM_ACTIVITIES]: onObject((state, reply, action) => ({
+    ...state,
+    activities: action.meta?.activityId
+      ? withCampaign(state.activities, reply)
+      : withReply(state.activities, createActivity, reply, action),
+  })),
+  [requests.AMBASSADOR_GET_PLAYER_ACTIVITIES]: onObject((state, reply, action) => ({
+    ...state,
+    playerActivities: withReply(state.playerActivities, createPlayerActivity, reply, action),
+  })),
+  [requests.AMBASSADOR_GET_ACTIVITY_PLAYERS]: onObject((state, reply, action) => ({
+    ...state,
+    activityPlayers: withReply(state.activityPlayers, createPlayerWithCalendar, reply, action),
+  })),
 
-  [requests.AMBASSADOR_GET_FOLLOWEES]: inPart('team', loadedList(createPlayer, { items: [] }), 'count'),
-  // While a player types, the last results stay until the next ones are there.
-  [requests.AMBASSADOR_SEARCH_PLAYERS]: inPart('search', loadedList(createPlayer, {})),
-  [requests.AMBASSADOR_GET_TEAM_ACTIVITIES]: inPart('activities', loadedList(createActivity, { items: [] })),
-  [requests.AMBASSADOR_GET_PLAYER_ACTIVITIES]: inPart(
-    'playerActivities',
-    loadedList(createPlayerActivity, { items: [] }),
-  ),
-  [requests.AMBASSADOR_GET_ACTIVITY_PLAYERS]: inPart(
-    'activityPlayers',
-    loadedList(createPlayerWithCalendar, { items: [], count: 0 }),
-  ),
-
-  // Without its transaction, a search that still runs is outdated.
-  [requests.AMBASSADOR_CLEAN_SEARCH]: (state): AmbassadorState => ({ ...state, search: defaultState.search }),
-  [requests.AMBASSADOR_UPDATE_FOLLOWEE]: typedHandle({
-    start: state => mergeDeep(state, { updateFollowee: { errorMessage: '' } }),
-    success: updateTeam,
-    failure: (state, action) => mergeDeep(state, { updateFollowee: { errorMessage: messageOf(action) } }),
-  }),
+  [requests.AMBASSADOR_CLEAN_SEARCH]: state => ({ ...state, search: NO_ROWS }),
+  [requests.AMBASSADOR_UPDATE_FOLLOWEE]: onSuccess(updateTeam),
 });
-
-/** No request outlives the app. */
-const AT_REST: Record<keyof Parts, Pick<Loadable, 'loading'>> = {
-  team: { loading: false },
-  search: { loading: false },
-  stats: { loading: false },
-  activities: { loading: false },
-  activityStats: { loading: false },
-  activityPlayers: { loading: false },
-  playerStats: { loading: false },
-  playerActivities: { loading: false },
-};
 
 /** Joins the saved slice to the one that the app started with, which may have newer parts. */
 export const stateReconciler = (
   saved: Partial<AmbassadorState> | undefined,
   initial: AmbassadorState,
-): AmbassadorState => mergeDeep(mergeDeep(initial, saved ?? {}), AT_REST);
+): AmbassadorState => mergeDeep(initial, saved ?? {});

@@ -1,65 +1,44 @@
 import { DS_TIMELINE_SESSION_STATUS } from '@/utils/constants';
 import { localDay } from '@/utils/days';
+import { actions } from '../actions/ambassador';
+import {
+  type ActivityFigures,
+  NO_ACTIVITY_FIGURES,
+  NO_RATES,
+  type Rates,
+} from '../records/ambassadorFigures';
 import { createActivity, type PlayerWithCalendar, type TeamPlayer } from '../records/ambassadorRows';
-import type { AmbassadorState } from '../reducers/ambassador';
 import type { RootState } from '../state';
-
-const field =
-  <P extends keyof AmbassadorState>(part: P) =>
-  <K extends keyof AmbassadorState[P]>(name: K) =>
-  ({ ambassador }: RootState): AmbassadorState[P][K] =>
-    ambassador[part][name];
+import { getProgress } from './requests';
 
 export const getIsAmbassador = ({ ambassador }: RootState) => ambassador.isAmbassador;
+/** Null while it is not known. */
 export const getNumFollowees = ({ ambassador }: RootState) => ambassador.numFollowees;
+export const getStatsNumActiveFollowees = ({ ambassador }: RootState) => ambassador.stats.numActiveFollowees;
 
-const ofTeam = field('team');
-export const getTeamItems = ofTeam('items');
-export const getTeamCount = ofTeam('count');
-export const getTeamLoading = ofTeam('loading');
-export const getTeamErrorMessage = ofTeam('errorMessage');
-export const getUpdateFolloweeErrorMessage = field('updateFollowee')('errorMessage');
+export const getTeamItems = ({ ambassador }: RootState) => ambassador.team.items;
+export const getActivitiesItems = ({ ambassador }: RootState) => ambassador.activities.items;
+export const getActivitiesCount = ({ ambassador }: RootState) => ambassador.activities.count;
+export const getSearchItems = ({ ambassador }: RootState) => ambassador.search.items;
+export const getSearchCount = ({ ambassador }: RootState) => ambassador.search.count;
+export const getPlayerActivitiesItem = ({ ambassador }: RootState) => ambassador.playerActivities.items;
+export const getPlayerActivitiesCount = ({ ambassador }: RootState) => ambassador.playerActivities.count;
 
-const ofActivities = field('activities');
-export const getActivitiesItems = ofActivities('items');
-export const getActivitiesCount = ofActivities('count');
-export const getActivitiesLoading = ofActivities('loading');
-export const getActivitiesErrorMessage = ofActivities('errorMessage');
+/** The figures of a campaign; unknown ones while the slice holds those of another. */
+export const getActivityStats = (state: RootState, activityId: number): ActivityFigures =>
+  getProgress(state, actions.getActivityStats(activityId))?.isAnswered
+    ? state.ambassador.activityStats
+    : NO_ACTIVITY_FIGURES;
 
-const ofSearch = field('search');
-export const getSearchItems = ofSearch('items');
-export const getSearchCount = ofSearch('count');
-export const getSearchLoading = ofSearch('loading');
-export const getSearchErrorMessage = ofSearch('errorMessage');
+export const getPlayerStats = (state: RootState, playerId: number): Rates =>
+  getProgress(state, actions.getPlayerStats(playerId))?.isAnswered ? state.ambassador.playerStats : NO_RATES;
 
-const ofActivityPlayers = field('activityPlayers');
-export const getActivityPlayersItems = ofActivityPlayers('items');
-export const getActivityPlayersCount = ofActivityPlayers('count');
-export const getActivityPlayersLoading = ofActivityPlayers('loading');
-export const getActivityPlayersErrorMessage = ofActivityPlayers('errorMessage');
+const NOBODY: readonly PlayerWithCalendar[] = [];
 
-const ofPlayerActivities = field('playerActivities');
-export const getPlayerActivitiesItem = ofPlayerActivities('items');
-export const getPlayerActivitiesCount = ofPlayerActivities('count');
-export const getPlayerActivitiesLoading = ofPlayerActivities('loading');
-export const getPlayerActivitiesErrorMessage = ofPlayerActivities('errorMessage');
-
-const ofStats = field('stats');
-export const getStatsNumActiveFollowees = ofStats('numActiveFollowees');
-export const getStatsLoading = ofStats('loading');
-export const getStatsErrorMessage = ofStats('errorMessage');
-
-export const getActivityStats = ({ ambassador }: RootState) => ambassador.activityStats;
-export const getActivityStatsLoading = field('activityStats')('loading');
-export const getActivityStatsErrorMessage = field('activityStats')('errorMessage');
-
-const ofPlayerStats = field('playerStats');
-export const getPlayerStatsParticipationRate = ofPlayerStats('participationRate');
-export const getPlayerStatsCorrectAnswerRate = ofPlayerStats('correctAnswerRate');
-export const getPlayerStatsMasteryRate = ofPlayerStats('masteryRate');
-export const getPlayerStatsExpositionRate = ofPlayerStats('expositionRate');
-export const getPlayerStatsLoading = ofPlayerStats('loading');
-export const getPlayerStatsErrorMessage = ofPlayerStats('errorMessage');
+export const getActivityPlayersItems = (state: RootState, activityId: number) =>
+  getProgress(state, actions.getActivityPlayers(activityId))?.isAnswered
+    ? state.ambassador.activityPlayers.items
+    : NOBODY;
 
 /** A player as the team, the search or the campaign that was open last knows them. */
 export function getLoadedPlayerById({ ambassador }: RootState, playerId: number): TeamPlayer | undefined {
@@ -77,13 +56,13 @@ export const getActivityById = (state: RootState, activityId: number) =>
 const canStillPlay = ({ calendar }: PlayerWithCalendar) =>
   calendar.some(({ status }) => status === DS_TIMELINE_SESSION_STATUS.PLAYABLE);
 
-export const getNumPlayersWhoFinished = (state: RootState) =>
-  getActivityPlayersItems(state).filter(player => !canStillPlay(player)).length;
+export const getNumPlayersWhoFinished = ({ ambassador }: RootState) =>
+  ambassador.activityPlayers.items.filter(player => !canStillPlay(player)).length;
 
 /** Those who could have played on the day of the date, and those who never played. */
-export function getNumPlayersWhoDidNotPlayAt(state: RootState, date: Date): number {
+export function getNumPlayersWhoDidNotPlayAt({ ambassador }: RootState, date: Date): number {
   const day = localDay(date);
-  return getActivityPlayersItems(state).filter(
+  return ambassador.activityPlayers.items.filter(
     player => !player.lastPlayedDate || (player.lastPlayedDate !== day && canStillPlay(player)),
   ).length;
 }

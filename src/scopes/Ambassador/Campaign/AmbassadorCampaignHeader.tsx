@@ -8,9 +8,9 @@ import type { TeamActivity } from '@/store/records/ambassadorRows';
 import { startOfDay, utcDay } from '@/utils/days';
 import { BubbleBox } from './BubbleBox';
 import { CampaignCover } from './CampaignCover';
-import { useBubbles } from './useBubbles';
+import { type CampaignLoads, useBubbles } from './useBubbles';
 
-interface AmbassadorCampaignHeaderProps {
+interface AmbassadorCampaignHeaderProps extends CampaignLoads {
   activity: TeamActivity;
   /** Unknown until the campaign is loaded, unless a home card has told it. */
   endDate: string | undefined;
@@ -31,10 +31,11 @@ export function AmbassadorCampaignHeader({
   endDate,
   activityFinished,
   onStatsInfoClick,
+  ...loads
 }: AmbassadorCampaignHeaderProps) {
   const color = useColor('settings');
   const contrast = color.getContrastColor();
-  const bubbles = useBubbles(activityFinished);
+  const bubbles = useBubbles(activityFinished, loads);
 
   return (
     <View style={{ backgroundColor: color.hexString() }}>
@@ -69,7 +70,12 @@ export function AmbassadorCampaignHeader({
           </>
         )}
       </View>
-      <BubbleBox bubbles={bubbles} activityFinished={activityFinished} onStatsInfoClick={onStatsInfoClick} />
+      <BubbleBox
+        {...loads}
+        bubbles={bubbles}
+        activityFinished={activityFinished}
+        onStatsInfoClick={onStatsInfoClick}
+      />
     </View>
   );
 }

@@ -11,13 +11,14 @@ import {
 import { now } from '@/utils/days';
 
 export interface BubbleProps {
+  activityId: number;
   hide: boolean;
   onAnimationFinished: (side: string) => void;
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
-function useMessage() {
-  const { isTodayDisabled, numPlayers } = useTypedSelector(getActivityStats);
+function useMessage(activityId: number) {
+  const { isTodayDisabled, numPlayers } = useTypedSelector(state => getActivityStats(state, activityId));
   const numFinished = useTypedSelector(getNumPlayersWhoFinished);
   const count = useTypedSelector(state => getNumPlayersWhoDidNotPlayAt(state, now()));
 
@@ -32,8 +33,13 @@ function useMessage() {
 }
 
 /** A word on today's play. */
-export function AmbassadorCampaignInformationBubble({ hide, onAnimationFinished, onLayout }: BubbleProps) {
-  const [title, content] = useMessage();
+export function AmbassadorCampaignInformationBubble({
+  activityId,
+  hide,
+  onAnimationFinished,
+  onLayout,
+}: BubbleProps) {
+  const [title, content] = useMessage(activityId);
   return (
     <View onLayout={onLayout}>
       <SSpeechBubble isHidden={hide} onAnimationFinished={onAnimationFinished}>

@@ -5,9 +5,9 @@ import { UListLoader } from '@/components/motion/UListLoader';
 import { ANIMATIONS } from '@/customization/theme';
 import { AmbassadorCampaignInformationBubble } from './AmbassadorCampaignInformationBubble';
 import { AmbassadorCampaignStatsBubble } from './AmbassadorCampaignStatsBubble';
-import type { Bubbles } from './useBubbles';
+import type { Bubbles, CampaignLoads } from './useBubbles';
 
-interface BubbleBoxProps {
+interface BubbleBoxProps extends CampaignLoads {
   bubbles: Bubbles;
   activityFinished: boolean;
   onStatsInfoClick: () => void;
@@ -16,7 +16,13 @@ interface BubbleBoxProps {
 const FIRST_HEIGHT = 114;
 
 /** While a campaign runs, its two bubbles lie over each other, and the box follows the height of the one to be seen. */
-export function BubbleBox({ bubbles, activityFinished, onStatsInfoClick }: BubbleBoxProps) {
+export function BubbleBox({
+  bubbles,
+  activityId,
+  stats,
+  activityFinished,
+  onStatsInfoClick,
+}: BubbleBoxProps) {
   const { isInformationDrawn, isInformationShown, isStatsShown } = bubbles;
   const [informationHeight, setInformationHeight] = useState(FIRST_HEIGHT);
   const [statsHeight, setStatsHeight] = useState(FIRST_HEIGHT);
@@ -32,6 +38,8 @@ export function BubbleBox({ bubbles, activityFinished, onStatsInfoClick }: Bubbl
     <Animated.View style={[styles.box, !activityFinished && { height }]}>
       <View style={!activityFinished && styles.layer}>
         <AmbassadorCampaignStatsBubble
+          activityId={activityId}
+          load={stats}
           activityFinished={activityFinished}
           hide={!isStatsShown}
           onStatsInfoClick={onStatsInfoClick}
@@ -42,6 +50,7 @@ export function BubbleBox({ bubbles, activityFinished, onStatsInfoClick }: Bubbl
       {isInformationDrawn && (
         <View style={[styles.layer, styles.information]}>
           <AmbassadorCampaignInformationBubble
+            activityId={activityId}
             hide={!isInformationShown}
             onAnimationFinished={bubbles.onInformationMoved}
             onLayout={({ nativeEvent }) => setInformationHeight(nativeEvent.layout.height)}

@@ -1,12 +1,5 @@
 import { useState } from 'react';
-import { useTypedSelector } from '@/hooks';
-import {
-  getActivityPlayersErrorMessage,
-  getActivityPlayersLoading,
-  getActivityStatsErrorMessage,
-  getActivityStatsLoading,
-} from '@/store/selectors/ambassador';
-import type { RootState } from '@/store/state';
+import type { Load } from '@/hooks/useLoad';
 
 type Phase = 'information' | 'informationLeaving' | 'stats' | 'statsLeaving';
 
@@ -15,14 +8,17 @@ const AFTER_PRESS: Partial<Record<Phase, Phase>> = {
   stats: 'statsLeaving',
 };
 
-const getIsLoading = (state: RootState) => getActivityStatsLoading(state) || getActivityPlayersLoading(state);
-const getHasFailed = (state: RootState) =>
-  Boolean(getActivityStatsErrorMessage(state) || getActivityPlayersErrorMessage(state));
+/** How far what the campaign's header tells of has come. */
+export interface CampaignLoads {
+  activityId: number;
+  stats: Load;
+  players: Load;
+}
 
 /** Which of the header's two bubbles is in view. One slides out before the other slides in. */
-export function useBubbles(activityFinished: boolean) {
-  const isLoading = useTypedSelector(getIsLoading);
-  const hasFailed = useTypedSelector(getHasFailed);
+export function useBubbles(activityFinished: boolean, { stats, players }: CampaignLoads) {
+  const isLoading = stats.status === 'loading' || players.status === 'loading';
+  const hasFailed = stats.status === 'failed' || players.status === 'failed';
   const [chosen, choose] = useState<Phase>('information');
   // A message made of missing figures would congratulate a team that has not played.
   const phase = activityFinished || hasFailed ? 'stats' : chosen;

@@ -1,17 +1,17 @@
-import { type ComponentType, memo } from 'react';
+import { memo, type ReactElement } from 'react';
 import { FlatList } from 'react-native';
 import { SLeaderboardPastCard } from '@/components/lists/SLeaderboardPastCard';
 import { t } from '@/i18n';
 import type { TeamActivity } from '@/store/records/ambassadorRows';
 import { getPercentage, isFinished } from '@/utils/playerStatusHelpers';
-import type { PagedListProps } from '../useTeamPaging';
+import type { TeamPaging } from '../useTeamPaging';
 
 interface AmbassadorActivityListProps {
   activities: readonly TeamActivity[];
-  header?: ComponentType;
-  footer?: ComponentType;
-  emptyList: ComponentType;
-  paging: PagedListProps;
+  header?: ReactElement;
+  footer?: ReactElement;
+  emptyList?: ReactElement;
+  paging: TeamPaging;
   onPress: (activityId: number) => void;
 }
 
@@ -26,7 +26,7 @@ const ActivityRow = memo(({ activity, isOver, onPress }: ActivityRowProps) => (
     image={activity.coverUrl}
     status={t(isOver ? 'common:campaign.finished' : 'common:campaign.ongoing')}
     title={activity.name}
-    fromTo={`${t('ambassador:common.participation_rate')}: ${getPercentage(activity.participationRate ?? 0)}`}
+    fromTo={`${t('ambassador:common.participation_rate')}: ${getPercentage(activity.participationRate)}`}
     onPress={() => onPress(activity.id)}
   />
 ));
@@ -40,7 +40,7 @@ export const AmbassadorActivityList = ({
   onPress,
 }: AmbassadorActivityListProps) => (
   <FlatList
-    {...paging}
+    {...paging.listProps}
     testID="TEAM_ACTIVITY_LIST"
     data={activities}
     keyExtractor={({ id }) => String(id)}

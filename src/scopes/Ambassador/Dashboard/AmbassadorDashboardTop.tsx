@@ -1,11 +1,12 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SSpacer } from '@/components/layout/SSpacer';
+import { LoadState } from '@/components/lists/LoadState';
 import { UIcon } from '@/components/pictures/UIcon';
 import { UText } from '@/components/text/UText';
 import type { Color } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { useColor, useTypedSelector } from '@/hooks';
+import type { Load } from '@/hooks/useLoad';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { getNumFollowees, getStatsNumActiveFollowees } from '@/store/selectors/ambassador';
@@ -15,12 +16,13 @@ import { SCompactTeamCard } from './SCompactTeamCard';
 
 interface BlockProps {
   color: Color;
-  numFollowees: number;
+  /** Null while it is not known. */
+  numFollowees: number | null;
 }
 
 function AmbassadorDashboardBanner({ color, numFollowees }: BlockProps) {
   const fill = { backgroundColor: color.hexString() };
-  if (numFollowees > 0) return <SSpacer size={SPACING.SPACING2} style={fill} />;
+  if (numFollowees !== 0) return <SSpacer size={SPACING.SPACING2} style={fill} />;
   const contrast = color.getContrastColor();
   return (
     <View style={[styles.invitation, fill]}>
@@ -32,25 +34,34 @@ function AmbassadorDashboardBanner({ color, numFollowees }: BlockProps) {
   );
 }
 
-const AmbassadorDashboardTeamBlock = ({ color, numFollowees }: BlockProps) => (
-  <View>
-    <View style={[styles.band, { backgroundColor: color.hexString() }]} />
-    <SCompactTeamCard
-      isLoading={false}
-      teamInfoTitle={t('ambassador:dashboard.team_info_title')}
-      teamInfoNotice={t('ambassador:dashboard.team_info_notice')}
-      teamInfoActionLabel={t('ambassador:dashboard.team_info_action_label')}
-      teamInvitationTitle={t('ambassador:dashboard.team_invitation_title')}
-      teamInvitationNotice={t('ambassador:dashboard.empty_list')}
-      teamInvitationActionLabel={t('ambassador:dashboard.team_invitation_action_label')}
-      nbrOfActivePlayers={useTypedSelector(getStatsNumActiveFollowees)}
-      nbrOfPlayers={numFollowees}
-      color={color}
-      onViewTeam={() => navigateTo('AmbassadorTeam')}
-      onFindPlayers={openSearch}
-    />
-  </View>
-);
+function AmbassadorDashboardTeamBlock({ color, numFollowees, load }: BlockProps & { load: Load }) {
+  const nbrOfActivePlayers = useTypedSelector(getStatsNumActiveFollowees);
+  return (
+    <View>
+      <View style={[styles.band, { backgroundColor: color.hexString() }]} />
+      {numFollowees === null && load.status === 'failed' ? (
+        <View style={teamStyle.card}>
+          <LoadState load={load} />
+        </View>
+      ) : (
+        <SCompactTeamCard
+          isLoading={numFollowees === null}
+          teamInfoTitle={t('ambassador:dashboard.team_info_title')}
+          teamInfoNotice={t('ambassador:dashboard.team_info_notice')}
+          teamInfoActionLabel={t('ambassador:dashboard.team_info_action_label')}
+          teamInvitationTitle={t('ambassador:dashboard.team_invitation_title')}
+          teamInvitationNotice={t('ambassador:dashboard.empty_list')}
+          teamInvitationActionLabel={t('ambassador:dashboard.team_invitation_action_label')}
+          nbrOfActivePlayers={nbrOfActivePlayers}
+          nbrOfPlayers={numFollowees ?? 0}
+          color={color}
+          onViewTeam={() => navigateTo('AmbassadorTeam')}
+          onFindPlayers={openSearch}
+        />
+      )}
+    </View>
+  );
+}
 
 const AmbassadorDashboardActivitiesHeading = () => (
   <View style={teamStyle.heading}>
@@ -61,16 +72,16 @@ const AmbassadorDashboardActivitiesHeading = () => (
   </View>
 );
 
-export const AmbassadorDashboardTop = memo(function AmbassadorDashboardTop() {
+export function AmbassadorDashboardTop({ load }: { load: Load }) {
   const block = { color: useColor('settings'), numFollowees: useTypedSelector(getNumFollowees) };
   return (
     <>
       <AmbassadorDashboardBanner {...block} />
-      <AmbassadorDashboardTeamBlock {...block} />
-      {block.numFollowees > 0 ? <AmbassadorDashboardActivitiesHeading /> : <SSpacer />}
+      <AmbassadorDashboardTeamBlock {...block} load={load} />
+      {block.numFollowees === 0 ? <SSpacer /> : <AmbassadorDashboardActivitiesHeading />}
     </>
   );
-});
+}
 
 const styles = StyleSheet.create({
   invitation: {

@@ -18,7 +18,8 @@ interface SCompactTeamCardProps {
   teamInvitationTitle: string;
   teamInvitationNotice: string;
   teamInvitationActionLabel: string;
-  nbrOfActivePlayers: number;
+  /** Null while it is not known. */
+  nbrOfActivePlayers: number | null;
   nbrOfPlayers: number;
   color: Color;
   onViewTeam: () => unknown;
@@ -52,9 +53,11 @@ function TeamInfoContent({ color, ...card }: SCompactTeamCardProps) {
         <UText typo="CAPTION">{card.teamInfoNotice}</UText>
         <View style={styles.row}>
           <View style={styles.numbers}>
-            <FittedText typo="HERO_XL" width={ACTIVE_SHARE * width}>
-              {card.nbrOfActivePlayers}
-            </FittedText>
+            {card.nbrOfActivePlayers !== null && (
+              <FittedText typo="HERO_XL" width={ACTIVE_SHARE * width}>
+                {card.nbrOfActivePlayers}
+              </FittedText>
+            )}
             <FittedText width={TOTAL_SHARE * width}>{`/ ${card.nbrOfPlayers}`}</FittedText>
           </View>
           <UButton

@@ -37,11 +37,15 @@ async function remove() {
 }
 
 test('a removal returns to the campaign as it was opened, which has lost the player', async () => {
-  const { asked } = await openMember({ [REMOVAL]: {} });
+  const team = [member(2), member(3)];
+  const { asked } = await openMember({
+    'GET activityPlayers/5': () => listOf(...team),
+    [REMOVAL]: () => ({ body: team.shift() }),
+  });
   await remove();
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'AmbassadorCampaign', params: CAMPAIGN });
   expect(screen.queryByText('Member 2')).toBeNull();
-  expect(asked().slice(3).sort()).toEqual(['GET followeeActivities/2', 'GET followeeStats/2', REMOVAL]);
+  expect(asked().filter(name => name === REMOVAL)).toHaveLength(1);
 });
 
 test('a refused removal stays, says why even after another error, and can be tried again', async () => {
@@ -49,6 +53,7 @@ test('a refused removal stays, says why even after another error, and can be tri
   await remove();
   expect(where()).toBe('Ambassador/AmbassadorPlayer');
   expect(screen.getByText('Not today')).toBeOnTheScreen();
+  await pass();
   expect(screen.queryByText(/You are about to remove/)).toBeNull();
   await remove();
   expect(asked().filter(name => name === REMOVAL)).toHaveLength(2);
@@ -61,7 +66,7 @@ test('the next member has none of the figures of the last, and stays when that o
   await press('Cancel');
   await press('Back');
   await press(/Member 3/);
-  expect(screen.getAllByText('0%')).toHaveLength(4);
+  expect(screen.getAllByText('N/A')).toHaveLength(4);
   await pass(5_000);
   expect(where()).toBe('Ambassador/AmbassadorPlayer');
   expect(screen.getByText('30%')).toBeOnTheScreen();

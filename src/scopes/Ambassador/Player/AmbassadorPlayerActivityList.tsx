@@ -1,15 +1,13 @@
 import { memo, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { LoadState } from '@/components/lists/LoadState';
+import { NextPageState } from '@/components/lists/NextPageState';
 import { UListLoader } from '@/components/motion/UListLoader';
 import { useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { actions } from '@/store/actions/ambassador';
 import type { PlayerActivity, TeamPlayer } from '@/store/records/ambassadorRows';
-import {
-  getPlayerActivitiesCount,
-  getPlayerActivitiesItem,
-  getPlayerActivitiesLoading,
-} from '@/store/selectors/ambassador';
+import { getPlayerActivitiesCount, getPlayerActivitiesItem } from '@/store/selectors/ambassador';
 import { now } from '@/utils/days';
 import { getPercentage } from '@/utils/playerStatusHelpers';
 import { NoActivityYet } from '../components/NoActivityYet';
@@ -52,9 +50,8 @@ export function AmbassadorPlayerActivityList({
   player: TeamPlayer;
   header: ReactElement;
 }) {
-  const activities = useTypedSelector(getPlayerActivitiesItem);
-  const isLoading = useTypedSelector(getPlayerActivitiesLoading);
-  const { listProps } = useTeamPaging({
+  const held = useTypedSelector(getPlayerActivitiesItem);
+  const paging = useTeamPaging({
     pageSize: 10,
     key: String(player.id),
     getItems: getPlayerActivitiesItem,
@@ -62,16 +59,23 @@ export function AmbassadorPlayerActivityList({
     request: (from, to) => actions.getPlayerActivities(player.id, from, to),
   });
 
+  // The slice may hold the campaigns of the player who was open last.
+  const activities = paging.loadedKey === undefined ? [] : held;
+
   return (
     <FlatList
-      {...listProps}
+      {...paging.listProps}
       testID="PLAYER_ACTIVITY_LIST"
       data={activities}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <ActivityRow activity={item} />}
       ListHeaderComponent={header}
-      ListEmptyComponent={isLoading ? undefined : NoActivityYet}
-      ListFooterComponent={<View style={styles.end}>{isLoading && <UListLoader />}</View>}
+      ListEmptyComponent={<LoadState load={paging} empty={<NoActivityYet />} />}
+      ListFooterComponent={
+        <View style={styles.end}>
+          {activities.length > 0 && <NextPageState paging={paging} placeholder={<UListLoader />} />}
+        </View>
+      }
       initialNumToRender={5}
     />
   );

@@ -26,7 +26,7 @@ export function AmbassadorPlayerHeader({ player, onStatInfoClick }: AmbassadorPl
             {fullName(player)}
           </UText>
         </View>
-        <AmbassadorPlayerStats textColor={textColor} onStatInfoClick={onStatInfoClick} />
+        <AmbassadorPlayerStats playerId={player.id} textColor={textColor} onStatInfoClick={onStatInfoClick} />
       </View>
       <View style={teamStyle.heading}>
         <UText role="heading" level={2} typo="H3_STRONG">

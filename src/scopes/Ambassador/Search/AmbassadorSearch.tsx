@@ -8,44 +8,30 @@ import { Page } from '@/components/page/Page';
 import { SText } from '@/components/text/SText';
 import { WHITE } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
-import { useColor, useTypedDispatch } from '@/hooks';
+import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { actions } from '@/store/actions/ambassador';
-import {
-  getSearchErrorMessage,
-  getSearchItems,
-  getUpdateFolloweeErrorMessage,
-} from '@/store/selectors/ambassador';
+import { getSearchItems } from '@/store/selectors/ambassador';
 import { FolloweeList } from '../components/FolloweeList';
-import { useErrorBanner } from '../useErrorBanner';
 import { usePlayerSearch } from './usePlayerSearch';
-
-const NoResults = ({ isAnswered }: { isAnswered: boolean }) =>
-  isAnswered ? (
-    <SEmptyListPlaceholder icon="search" content={t('ambassador:search.no_player_match')} />
-  ) : (
-    <SText align="center" style={styles.prompt}>
-      {t('ambassador:search.find_player')}
-    </SText>
-  );
 
 /** Finds players of the company; a press takes one into the team or out of it. */
 export const AmbassadorSearch = withInfo(function AmbassadorSearch() {
   const dispatch = useTypedDispatch();
   const color = useColor('settings');
   const { previousScreen } = useParams('AmbassadorSearch');
-  const search = usePlayerSearch();
-  useErrorBanner(getSearchErrorMessage);
-  useErrorBanner(getUpdateFolloweeErrorMessage);
+  const { text, onChangeText, clear, isSearchable, paging } = usePlayerSearch();
+  const hasRows = useTypedSelector(getSearchItems).length > 0;
 
   const toggleFollowee = useCallback(
     async (playerId: number, followed: boolean) => {
       if (followed) AnalyticsTracker.userAmbassadorRemovePlayer();
       else AnalyticsTracker.userAmbassadorAddPlayer();
-      await dispatch(actions.updateFollowee(playerId, !followed));
+      const result = await dispatch(actions.updateFollowee(playerId, !followed));
       await dispatch(actions.getMe());
+      return result;
     },
     [dispatch],
   );
@@ -63,9 +49,9 @@ export const AmbassadorSearch = withInfo(function AmbassadorSearch() {
           <HeaderSearch
             autoFocus
             placeholder={t('common:find_players')}
-            query={search.searchContent}
-            onSearch={search.onChangeText}
-            onClear={search.clear}
+            query={text}
+            onSearch={onChangeText}
+            onClear={clear}
           />
         ),
       }}
@@ -73,12 +59,19 @@ export const AmbassadorSearch = withInfo(function AmbassadorSearch() {
       <FolloweeList
         isSearching
         getFollowees={getSearchItems}
-        isLoading={search.isLoading}
-        paging={search.listProps}
+        paging={paging}
         onPress={toggleFollowee}
-        emptyList={<NoResults isAnswered={search.isAnswered} />}
+        emptyList={
+          isSearchable ? (
+            <SEmptyListPlaceholder icon="search" content={t('ambassador:search.no_player_match')} />
+          ) : (
+            <SText align="center" style={styles.prompt}>
+              {t('ambassador:search.find_player')}
+            </SText>
+          )
+        }
       />
-      {search.showsLoader && <UListLoader style={styles.loader} />}
+      {paging.status === 'loading' && hasRows && <UListLoader style={styles.loader} />}
     </Page>
   );
 });

@@ -1,4 +1,3 @@
-import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { SEmptyListPlaceholder } from '@/components/lists/SEmptyListPlaceholder';
 import { Page } from '@/components/page/Page';
@@ -7,39 +6,31 @@ import { useColor, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { actions } from '@/store/actions/ambassador';
-import {
-  getNumFollowees,
-  getTeamErrorMessage,
-  getTeamItems,
-  getTeamLoading,
-} from '@/store/selectors/ambassador';
+import { getNumFollowees, getTeamItems } from '@/store/selectors/ambassador';
 import { FolloweeList } from '../components/FolloweeList';
-import { useErrorBanner } from '../useErrorBanner';
 import { useTeamPaging } from '../useTeamPaging';
 import { useWillFocus } from '../useWillFocus';
 import { TeamListHeader } from './TeamListHeader';
 
-const openMember = async (playerId: number) =>
+async function openMember(playerId: number) {
   navigateTo('AmbassadorPlayer', {
     playerId,
     previousScreen: 'AmbassadorTeam',
     previousScreenParamString: undefined,
   });
+  return undefined;
+}
 
 export const AmbassadorTeam = withInfo(function AmbassadorTeam() {
-  const { requireOnline } = useInfo();
   const color = useColor('settings');
-  const hasMembers = useTypedSelector(getNumFollowees) > 0;
-  const isLoading = useTypedSelector(getTeamLoading);
-  const { refresh, listProps } = useTeamPaging({
+  const hasMembers = useTypedSelector(getNumFollowees) !== 0;
+  const paging = useTeamPaging({
     pageSize: 20,
     getItems: getTeamItems,
     getCount: getNumFollowees,
-    request: (from, to) => requireOnline() && actions.getFollowees(from, to),
-    keepsSavedRows: true,
+    request: actions.getFollowees,
   });
-  useWillFocus(refresh);
-  useErrorBanner(getTeamErrorMessage);
+  useWillFocus(paging.refresh);
 
   return (
     <Page
@@ -53,18 +44,15 @@ export const AmbassadorTeam = withInfo(function AmbassadorTeam() {
     >
       <FolloweeList
         getFollowees={getTeamItems}
-        isLoading={isLoading}
-        paging={listProps}
+        paging={paging}
         onPress={openMember}
         header={<TeamListHeader hasMembers={hasMembers} color={color} />}
         emptyList={
-          hasMembers ? null : (
-            <SEmptyListPlaceholder
-              icon="ambassador"
-              iconColor={GREY}
-              content={t('ambassador:team.no_player_yet')}
-            />
-          )
+          <SEmptyListPlaceholder
+            icon="ambassador"
+            iconColor={GREY}
+            content={t('ambassador:team.no_player_yet')}
+          />
         }
       />
     </Page>

@@ -1,29 +1,32 @@
 import { memo, type ReactElement } from 'react';
 import { FlatList } from 'react-native';
 import { shallowEqual } from 'react-redux';
+import { useSend } from '@/components/buttons/useSend';
 import { SSpacer } from '@/components/layout/SSpacer';
+import { LoadState } from '@/components/lists/LoadState';
+import { NextPageState } from '@/components/lists/NextPageState';
 import { useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
+import type { ApiResult } from '@/store/actions/apiAction';
 import type { TeamPlayer } from '@/store/records/ambassadorRows';
 import type { RootState } from '@/store/state';
 import { fullName } from '@/utils/fullName';
-import type { PagedListProps } from '../useTeamPaging';
+import type { TeamPaging } from '../useTeamPaging';
 import { UPlayerListItem, UPlayerListItemWithLoading } from './UPlayerListItem';
 
 interface RowProps {
   /** Each row reads its own player, so that adding or removing one renders no other. */
   getFollowees: (state: RootState) => readonly TeamPlayer[];
   /** The row shows a spinner until this is over. */
-  onPress: (playerId: number, followed: boolean) => Promise<unknown>;
+  onPress: (playerId: number, followed: boolean) => Promise<ApiResult | undefined>;
   /** The rows tell who is in the team, and offer to add the others. */
   isSearching?: boolean;
 }
 
 interface FolloweeListProps extends RowProps {
-  isLoading: boolean;
   header?: ReactElement;
-  emptyList: ReactElement | null;
-  paging: PagedListProps;
+  emptyList: ReactElement;
+  paging: TeamPaging;
 }
 
 const ignore = () => {};
@@ -35,44 +38,53 @@ const FolloweeRow = memo(function FolloweeRow({
   isSearching,
 }: RowProps & { id: number }) {
   const player = useTypedSelector(state => getFollowees(state).find(row => row.id === id));
+  const name = fullName(player);
+  const { submit: _, ...press } = useSend({
+    name: `followee ${id}`,
+    title: name,
+    send: async () => player && onPress(id, player.followed),
+    onSent: ignore,
+  });
   if (!player) return null;
   return (
     <UPlayerListItemWithLoading
       testId={`FOLLOWEE__${id}`}
-      playerName={fullName(player)}
+      playerName={name}
       profilePictureUrl={player.profilePictureUrl}
       icon={isSearching && player.followed ? 'checkmark-lite' : undefined}
       label={isSearching && !player.followed ? t('common:add') : undefined}
-      onPress={() => onPress(id, player.followed)}
-      onRequestEnd={ignore}
+      {...press}
     />
   );
 });
 
-const Footer = ({ isLoading }: { isLoading: boolean }) => (
-  <>
-    {isLoading && [0, 1, 2].map(row => <UPlayerListItem key={row} isPlaceholder />)}
-    <SSpacer size={50} />
-  </>
-);
+const placeholders = [0, 1, 2].map(row => <UPlayerListItem key={row} isPlaceholder />);
 
 /** The players of the team, or those that a search has found. */
-export function FolloweeList({ isLoading, header, emptyList, paging, ...row }: FolloweeListProps) {
+export function FolloweeList({ header, emptyList, paging, ...row }: FolloweeListProps) {
   // A player can come with two pages when the team changes between them.
-  const ids = useTypedSelector(
+  const held = useTypedSelector(
     state => [...new Set(row.getFollowees(state).map(({ id }) => id))],
     shallowEqual,
   );
+  // What another text has found would pass for the results of the one that has failed.
+  const isOutdated = paging.status === 'failed' && paging.loadedKey !== (paging.settledKey ?? '');
+  const ids = isOutdated && row.isSearching ? [] : held;
   return (
     <FlatList
-      {...paging}
+      {...paging.listProps}
       testID="FOLLOWEE_LIST"
       data={ids}
       keyExtractor={String}
       renderItem={({ item }) => <FolloweeRow id={item} {...row} />}
       ListHeaderComponent={header}
-      ListEmptyComponent={isLoading ? undefined : (emptyList ?? undefined)}
-      ListFooterComponent={<Footer isLoading={isLoading} />}
+      ListEmptyComponent={<LoadState load={paging} placeholder={placeholders} empty={emptyList} />}
+      ListFooterComponent={
+        <>
+          {ids.length > 0 && <NextPageState paging={paging} placeholder={placeholders} />}
+          <SSpacer size={50} />
+        </>
+      }
       initialNumToRender={12}
       keyboardShouldPersistTaps="handled"
     />

@@ -113,7 +113,7 @@ test('the button works again after a blank field, an edit and a lost connection'
   expect(screen.getByText('Oops! It looks like you are offline.')).toBeOnTheScreen();
   expect(sent(ORDER)).toEqual([]);
 
-  offline.mockRestore();
+  offline();
   await press('Order');
   await alerts.answer('Confirm');
   expect(sent(ORDER)).toHaveLength(1);
