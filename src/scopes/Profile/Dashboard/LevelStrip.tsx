@@ -1,8 +1,10 @@
 import { type ComponentRef, useCallback, useEffect, useMemo, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
+import { LoadState } from '@/components/lists/LoadState';
 import type { Color } from '@/customization/Color';
 import { useTypedSelector } from '@/hooks';
 import { useIsConnected } from '@/hooks/useIsConnected';
+import type { Load } from '@/hooks/useLoad';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
 import type { GameLevel } from '@/store/records/player';
 import { getAvailableGameLevels } from '@/store/selectors/app';
@@ -11,8 +13,8 @@ import { LEVEL_CARD_WIDTH, SLevelCard } from './SLevelCard';
 
 interface LevelStripProps {
   currentLevel: GameLevel | null;
-  /** Shows the player's level in the middle; otherwise the strip starts from its beginning. */
-  isCentred: boolean;
+  /** Once all is loaded, the player's level is in the middle; until then the strip starts from its beginning. */
+  load: Load;
   cardColor: Color;
 }
 
@@ -24,7 +26,7 @@ const startOf = (index: number) => INSET + ITEM_WIDTH * index;
 const getItemLayout = (_: unknown, index: number) => ({ index, length: ITEM_WIDTH, offset: startOf(index) });
 
 /** All levels of the game, the acquired ones lit. */
-export function LevelStrip({ currentLevel, isCentred, cardColor }: LevelStripProps) {
+export function LevelStrip({ currentLevel, load, cardColor }: LevelStripProps) {
   const isConnected = useIsConnected();
   const width = useWindowWidth();
   const storedLevels = useTypedSelector(getAvailableGameLevels);
@@ -32,7 +34,7 @@ export function LevelStrip({ currentLevel, isCentred, cardColor }: LevelStripPro
   const list = useRef<ComponentRef<typeof FlatList<GameLevel>>>(null);
 
   const middle = startOf(findCentredLevel(levels, currentLevel)) + ITEM_WIDTH / 2;
-  const offset = isCentred ? Math.max(0, middle - width / 2) : 0;
+  const offset = load.status === 'loaded' ? Math.max(0, middle - width / 2) : 0;
   const scroll = useCallback(() => list.current?.scrollToOffset({ offset, animated: false }), [offset]);
   useEffect(scroll, [scroll]);
 
@@ -53,6 +55,7 @@ export function LevelStrip({ currentLevel, isCentred, cardColor }: LevelStripPro
           style={styles.card}
         />
       )}
+      ListEmptyComponent={<LoadState load={load} />}
       // Levels that have only just arrived have no layout yet, and cannot be scrolled to.
       onContentSizeChange={scroll}
       windowSize={5}

@@ -27,7 +27,7 @@ export const Profile = withInfo(function Profile() {
   const { previousScreen = Platform.OS === 'web' ? 'Home' : undefined } = useParams('ProfileDashboard');
   const { player, playerName } = useShownPlayer();
   const canShop = useTypedSelector(state => !getGifts(state).isEmpty());
-  const { isLoaded, handleGoBack } = useProfileLoading();
+  const { load, handleGoBack } = useProfileLoading();
 
   const handleEditProfile = () => {
     if (!requireOnline()) return;
@@ -68,7 +68,7 @@ export const Profile = withInfo(function Profile() {
         onPress={handleGiftButton}
       />
       <SectionHeading content={t('profile:levels')} color={color} />
-      <LevelStrip currentLevel={player.gameLevel} isCentred={isLoaded} cardColor={color.tint(200)} />
+      <LevelStrip currentLevel={player.gameLevel} load={load} cardColor={color.tint(200)} />
       <Badges achievements={player.badges?.toArray() ?? []} color={color} />
     </Page>
   );

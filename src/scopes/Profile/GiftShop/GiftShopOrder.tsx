@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { withInfo } from '@/components/banner/withInfo';
-import { SButton } from '@/components/buttons/SButton';
+import { SButtonWithLoading } from '@/components/buttons/SButton';
 import { SContainer } from '@/components/layout/SContainer';
 import { SDivider } from '@/components/layout/SDivider';
 import { Page } from '@/components/page/Page';
@@ -41,7 +41,7 @@ export const GiftShopOrder = withInfo(function GiftShopOrder() {
   const originalFirstname = useTypedSelector(getPlayerFirstName);
   const originalLastname = useTypedSelector(getPlayerLastName);
   const [delivery, setDelivery] = useState(() => startDelivery(originalFirstname, originalLastname));
-  const order = useOrder(giftId, delivery);
+  const { submit: _, ...order } = useOrder(giftId, delivery);
 
   return (
     <Page
@@ -65,11 +65,11 @@ export const GiftShopOrder = withInfo(function GiftShopOrder() {
         <SText typo="CAPTION" color={SECONDARY_GREY}>
           {t('giftshop:giftshop_order.required_field')}
         </SText>
-        <SButton
+        <SButtonWithLoading
           content={t('giftshop:giftshop_order.order')}
           color={color}
           secondaryColor={color.getContrastColor()}
-          onPress={order}
+          {...order}
           style={styles.button}
         />
       </SContainer>

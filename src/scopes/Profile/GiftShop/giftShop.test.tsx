@@ -129,21 +129,30 @@ test('the back button leads from a refusal to the shop, not to the form', async 
   expect(where()).toMatch(/GiftShopDashboard$/);
 });
 
-test('a player who has gone back meanwhile gets the result, and then the shop', async () => {
-  const { alerts } = await fillInOrder();
+test('an order that runs is not placed again by a form that was opened anew, which gets the result', async () => {
+  const { alerts, sent } = await fillInOrder();
   await press('Order');
   await alerts.answer('Confirm');
   await press('Back');
+  await press('Get: Mug');
+  await press('Order');
   await pass(5_000);
+  expect(sent(ORDER)).toHaveLength(1);
+  expect(screen.getByText('Your order is confirmed')).toBeOnTheScreen();
   await press('Continue');
   expect(where()).toMatch(/GiftShopDashboard$/);
 });
 
-test('a player who has left the profile meanwhile is told where they are', async () => {
-  const { alerts } = await fillInOrder();
+test('a player who has gone on meanwhile is told there, and an order without an answer waits for a press', async () => {
+  const { alerts, sent } = await fillInOrder(() => wait(3_000).then(() => ({ type: 'text/html' })));
   await press('Order');
   await alerts.answer('Confirm');
-  await act(async () => navigateTo('Home'));
+  await press('Back');
   await pass(5_000);
-  expect([where(), alerts.texts()[1]?.[0]]).toEqual(['Main/Home/Home', 'Your order is confirmed']);
+  expect(where()).toMatch(/GiftShopDashboard$/);
+  expect(screen.getByText('Order: An unknown error occurred')).toBeOnTheScreen();
+  expect(sent(ORDER)).toHaveLength(1);
+  await press('Try Again');
+  await alerts.answer('Confirm');
+  expect(sent(ORDER)).toHaveLength(2);
 });

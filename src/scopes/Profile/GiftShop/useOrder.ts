@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
 import { useInfo } from '@/components/banner/useInfo';
-import { useSubmit } from '@/components/buttons/useSubmit';
+import { useSend } from '@/components/buttons/useSend';
 import { useTypedDispatch } from '@/hooks';
 import { t } from '@/i18n';
-import { isInFront, navigateTo } from '@/navigation/navigateTo';
+import { navigateTo } from '@/navigation/navigateTo';
 import { systemAlert } from '@/platform/display/systemAlert';
-import type { ApiResult } from '@/store/actions/apiAction';
+import type { RequestError } from '@/store/actions/apiAction';
 import { orderGift } from '@/store/actions/giftShop';
 import { type Delivery, isComplete, toAddressBlock } from './delivery';
 import { describeOrderResult } from './orderResult';
@@ -23,22 +23,23 @@ async function checkDelivery(delivery: Delivery) {
   ]);
 }
 
-function showResult(result: ApiResult) {
-  const error = result.error ? result.payload : null;
-  if (isInFront('Profile')) return navigateTo('GiftShopConfirmation', { error });
-  // A slow answer must not pull the player out of a game.
-  const { title, message } = describeOrderResult(error);
-  systemAlert.show(title, message);
-}
+const showResult = (error: RequestError | null) => navigateTo('GiftShopConfirmation', { error });
 
 /** Places an order once, and never again by itself: one that got no answer may have been carried out. */
 export function useOrder(giftId: number, delivery: Delivery) {
   const { requireOnline } = useInfo();
   const dispatch = useTypedDispatch();
-  const send = async () => {
-    // The connection can be lost while the player reads the address.
-    const maySend = requireOnline() && (await checkDelivery(delivery)) && requireOnline();
-    return maySend ? dispatch(orderGift({ giftId, values: delivery })) : undefined;
-  };
-  return useSubmit(send, showResult).submit;
+  return useSend({
+    name: `gift ${giftId}`,
+    title: t('giftshop:giftshop_order.header'),
+    async send() {
+      // The connection can be lost while the player reads the address.
+      const maySend = requireOnline() && (await checkDelivery(delivery)) && requireOnline();
+      return maySend ? dispatch(orderGift({ giftId, values: delivery })) : undefined;
+    },
+    onSent: () => showResult(null),
+    onFailed: showResult,
+    explain: error => describeOrderResult(error).title,
+    sentMessage: describeOrderResult(null).title,
+  });
 }
