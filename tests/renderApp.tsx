@@ -4,13 +4,16 @@ import { Provider } from 'react-redux';
 import { focusedPath } from '@/navigation/focusedScreen';
 import { NavigationRoot } from '@/navigation/NavigationRoot';
 import { navigationRef } from '@/navigation/navigateTo';
+import { KeptMemory } from '@/navigation/useKept';
 
 /** Draws a tree of navigators as the app does. */
 export const renderApp = (Root: ComponentType, store: ComponentProps<typeof Provider>['store']) =>
   render(
     <Provider store={store}>
       <NavigationRoot>
-        <Root />
+        <KeptMemory>
+          <Root />
+        </KeptMemory>
       </NavigationRoot>
     </Provider>,
   );

@@ -4,6 +4,7 @@ import { createFlow } from '@/navigation/createFlow';
 import { lazyFlow } from '@/navigation/lazyFlow';
 import { NavigationRoot } from '@/navigation/NavigationRoot';
 import { ROUTES, type RouteName } from '@/navigation/routes';
+import { KeptMemory } from '@/navigation/useKept';
 import { previewToken } from '@/platform/config/previewToken';
 import { getFirstRoute } from '@/scopes/Loader/firstRoute';
 import { Loader } from '@/scopes/Loader/Loader';
@@ -60,7 +61,9 @@ export function AppNavigator() {
 
   return (
     <NavigationRoot>
-      <RootNavigator />
+      <KeptMemory>
+        <RootNavigator />
+      </KeptMemory>
     </NavigationRoot>
   );
 }

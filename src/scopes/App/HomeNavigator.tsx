@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useTypedSelector } from '@/hooks';
-import { KeptFlagsContext } from '@/hooks/useKeptFlag';
 import { createFlow } from '@/navigation/createFlow';
 import { fromBottom } from '@/navigation/fromBottom';
 import { ROUTES } from '@/navigation/routes';
@@ -35,10 +34,5 @@ export function HomeNavigator() {
     }, PRELOAD_DELAY);
     return () => clearTimeout(timer);
   }, [isAmbassador]);
-  const [keptFlags] = useState(() => new Set<string>());
-  return (
-    <KeptFlagsContext value={keptFlags}>
-      <HomeStack />
-    </KeptFlagsContext>
-  );
+  return <HomeStack />;
 }

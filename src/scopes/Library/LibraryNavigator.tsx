@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { withDisableBackButton } from '@/components/page/withDisableBackButton';
 import { createFlow } from '@/navigation/createFlow';
 import { ROUTES } from '@/navigation/routes';
@@ -8,12 +7,11 @@ import { LibraryOfActivity } from './Campaign/LibraryOfActivity';
 import { LibraryDashboardScreen } from './Dashboard/LibraryDashboardScreen';
 import { LibraryDocumentManagementCategory } from './Documents/LibraryDocumentManagementCategory';
 import { LibraryDocumentManagementPdf } from './Documents/LibraryDocumentManagementPdf';
-import { createLibraryMemory, LibraryMemoryContext } from './memory';
 import { LibraryComprehensionScreen } from './Replay/LibraryComprehensionScreen';
 import { LibraryPlay } from './Replay/LibraryPlay';
 import { LibrarySearchScreen } from './Search/LibrarySearchScreen';
 
-const LibraryStack = createFlow(
+export const LibraryNavigator = createFlow(
   ROUTES.Main.Home.Library,
   {
     LibraryDashboard: LibraryDashboardScreen,
@@ -27,12 +25,3 @@ const LibraryStack = createFlow(
   },
   { initialParams: { LibraryDashboard: WITH_TAB_BAR } },
 );
-
-export function LibraryNavigator() {
-  const [memory] = useState(createLibraryMemory);
-  return (
-    <LibraryMemoryContext value={memory}>
-      <LibraryStack />
-    </LibraryMemoryContext>
-  );
-}

@@ -4,10 +4,10 @@ import { TAB_BAR_HEIGHT } from '@/components/lists/CollapsingTabBar';
 import { CollapseContext, useCollapsingList } from '@/components/lists/collapsingHeader';
 import { useTypedDispatch, useTypedSelector } from '@/hooks';
 import { useIsConnected } from '@/hooks/useIsConnected';
-import { useKeptFlag } from '@/hooks/useKeptFlag';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { usePaging } from '@/hooks/usePaging';
 import { t } from '@/i18n';
+import { useKept } from '@/navigation/useKept';
 import {
   fetchNextSummaryChallenges,
   fetchPastChallenges,
@@ -37,13 +37,13 @@ function useOpponents(tab: Tab) {
   const { showFailure } = useInfo();
   const dispatch = useTypedDispatch();
   const isConnected = useIsConnected();
-  const [hasLoaded, markLoaded] = useKeptFlag(`opponents loaded: ${tab}`);
+  const [hasLoaded, setHasLoaded] = useKept(`opponents loaded: ${tab}`, false);
   const paging = usePaging({
     pageSize: ITEMS_PER_PAGE,
     async load({ start }) {
       if (start === 0 && !isConnected) return undefined;
       const result = await dispatch(requestFor(tab, start));
-      if (!result.error) markLoaded();
+      if (!result.error) setHasLoaded(true);
       return result;
     },
     // The opponents of past battles come all at once.

@@ -28,5 +28,9 @@ export const BattleDashboardNavigator = createFlow(
     'BattleDashboard/All': () => <BattleDashboardList tab="all" />,
     'BattleDashboard/Favorites': () => <BattleDashboardList tab="favorites" />,
   },
-  { kind: 'topTabs', initial: 'BattleDashboard/All', navigatorProps: { TabBar: BattleDashboardTabBar } },
+  {
+    kind: 'topTabs',
+    initial: 'BattleDashboard/All',
+    navigatorProps: { TabBar: BattleDashboardTabBar, keptAs: 'battle' },
+  },
 );

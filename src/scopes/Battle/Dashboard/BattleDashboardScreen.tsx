@@ -9,10 +9,10 @@ import { StarCounterAnimatedHeader } from '@/components/starCounter/StarCounterA
 import { WHITE } from '@/customization/Color';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
-import { useKeptFlag } from '@/hooks/useKeptFlag';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
+import { useKept } from '@/navigation/useKept';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { fetchAvailableChallenges } from '@/store/actions/battle';
 import { getChallengesToDisplay } from '@/store/selectors/battle';
@@ -26,12 +26,12 @@ import { headerHeight } from './SBattleDashboardHeader';
 function useRefresh() {
   const { requireOnline } = useInfo();
   const dispatch = useTypedDispatch();
-  const [hasLoaded, markLoaded] = useKeptFlag('challenges loaded');
+  const [hasLoaded, setHasLoaded] = useKept('challenges loaded', false);
   useOnFocus(async () => {
     AnalyticsTracker.userOpenBattle();
     if (!requireOnline()) return;
     await dispatch(fetchAvailableChallenges());
-    markLoaded();
+    setHasLoaded(true);
   });
   return !hasLoaded;
 }

@@ -6,11 +6,9 @@ import {
   type ScrollViewInstance,
 } from 'react-native';
 import { useStore } from 'react-redux';
-import { getPlayerId } from '@/store/selectors/player';
+import { useKeptRef } from '@/navigation/useKept';
 import { getNumStarsToAnimate } from '@/store/selectors/stars';
 import type { RootState } from '@/store/state';
-
-let kept = { playerId: Number.NaN, y: 0 };
 
 /**
  * Properties for the feed's scroll view, which a browser unmounts for every other page: the player comes back to
@@ -19,19 +17,17 @@ let kept = { playerId: Number.NaN, y: 0 };
 export function useKeptScroll() {
   const store = useStore<RootState>();
   const ref = useRef<ScrollViewInstance>(null);
+  const offset = useKeptRef('home feed offset', 0);
 
-  const [start] = useState(() => {
-    const state = store.getState();
-    return kept.playerId === getPlayerId(state) && getNumStarsToAnimate(state) <= 0 ? kept.y : 0;
-  });
+  const [start] = useState(() => (getNumStarsToAnimate(store.getState()) <= 0 ? offset.current : 0));
   useLayoutEffect(() => {
-    kept.y = start;
+    offset.current = start;
     if (start > 0) ref.current?.scrollTo({ y: start, animated: false });
-  }, [start]);
+  }, [start, offset]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // A browser reports once more when the scrolling is over, also from a page that has gone.
-    if (ref.current) kept = { playerId: getPlayerId(store.getState()), y: nativeEvent.contentOffset.y };
+    if (ref.current) offset.current = nativeEvent.contentOffset.y;
   };
   const scrollProps = Platform.OS === 'web' ? { ref, onScroll, scrollEventThrottle: 1 } : {};
   return { scrollProps, startsAtTop: start <= 0 };

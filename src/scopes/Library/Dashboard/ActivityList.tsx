@@ -16,7 +16,7 @@ import { getRunningActivitiesForLibrary } from '@/store/selectors/campaign';
 import { getAvailableActivities, getLastAccessibleActivityForPlayer } from '@/store/selectors/library';
 import { now } from '@/utils/days';
 import { formatDay } from '../formatDay';
-import { useLibraryMemory } from '../memory';
+import { useFromCampaign, useOffset } from '../kept';
 import { useKeptOffset } from '../useKeptOffset';
 import { type CampaignRow, getCampaignRows, getOpeningDay } from './campaignRows';
 import { COLLAPSE_LIMIT } from './layout';
@@ -58,7 +58,8 @@ function ArrivalDivider({ leadingItem }: { leadingItem: CampaignRow }) {
 
 /** The dashboard's tab of running and finished campaigns. */
 export function ActivityList() {
-  const memory = useLibraryMemory();
+  const fromCampaign = useFromCampaign();
+  const campaignOffset = useOffset('campaign');
   const running = useTypedSelector(getRunningActivitiesForLibrary);
   const available = useTypedSelector(getAvailableActivities);
   const rows = useMemo(() => getCampaignRows(running, available), [running, available]);
@@ -68,9 +69,9 @@ export function ActivityList() {
 
   const open = useStableCallback((activityId: number) => {
     const onGoBack = () => {
-      memory.fromKnowledge = true;
+      fromCampaign.current = true;
     };
-    memory.offsets.campaign = 0;
+    campaignOffset.current = 0;
     navigateTo('LibraryOfActivity', { activityId, onGoBack, notifLimitReach: false });
   });
 

@@ -8,7 +8,7 @@ import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { t } from '@/i18n';
 import { navigateTo, navigationRef } from '@/navigation/navigateTo';
 import { getPlayerFirstName } from '@/store/selectors/player';
-import { useLibraryMemory } from '../memory';
+import { useOffset, useSearchText } from '../kept';
 import { LibraryDashboardNavigator } from './LibraryDashboardNavigator';
 import { COLLAPSE_LIMIT, SEARCH_BLOCK_HEIGHT } from './layout';
 import { SearchBlock } from './SearchBlock';
@@ -27,7 +27,8 @@ function useHeaderSearchOn(collapseAnim: Animated.Value) {
 }
 
 export const LibraryDashboardScreen = withInfo(function LibraryDashboardScreen() {
-  const memory = useLibraryMemory();
+  const [, setSearchText] = useSearchText();
+  const searchOffset = useOffset('search');
   const color = useColor('library');
   const playerName = useTypedSelector(getPlayerFirstName) ?? '';
   const collapseAnim = useAnimatedValue(0);
@@ -36,8 +37,8 @@ export const LibraryDashboardScreen = withInfo(function LibraryDashboardScreen()
   const visit = useVisit();
 
   const handleSearch = () => {
-    memory.searchText = '';
-    memory.offsets.search = 0;
+    setSearchText('');
+    searchOffset.current = 0;
     const isOnDocuments = navigationRef.getCurrentRoute()?.name === 'LibraryDashboard/Documents';
     navigateTo(isOnDocuments ? 'LibrarySearch/Documents' : 'LibrarySearch');
   };

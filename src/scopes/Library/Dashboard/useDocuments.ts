@@ -6,25 +6,28 @@ import { useTypedDispatch, useTypedSelector } from '@/hooks';
 import { useIsConnected } from '@/hooks/useIsConnected';
 import { usePaging } from '@/hooks/usePaging';
 import type { Navigation } from '@/navigation/goBack';
+import type { CategoryChoice } from '@/navigation/routeParams';
+import { useKeptRef } from '@/navigation/useKept';
 import { useParams } from '@/navigation/useParams';
 import { fetchDocuments } from '@/store/actions/library';
 import { getDocuments } from '@/store/selectors/library';
 import type { RootState } from '@/store/state';
 import { wait } from '@/utils/wait';
 import { useAreDownloadsListed } from '../Documents/downloads';
-import { useLibraryMemory } from '../memory';
 import { countDocuments, PAGE_SIZE } from '../pages';
 import { VisitContext } from './useVisit';
 
 /** Placeholders that stay less long would only flicker. */
 const MIN_LOADING_TIME = 300;
 
+const ALL_DOCUMENTS: CategoryChoice = { categoryId: undefined, categoryLabel: '', categoryFilter: {} };
+
 /** The choice of the category picker stays in force until it makes another. */
 function useCategory() {
-  const memory = useLibraryMemory();
-  const category = { ...memory.category, ...useParams('LibraryDashboard/Documents') };
+  const kept = useKeptRef('library category', ALL_DOCUMENTS);
+  const category = { ...kept.current, ...useParams('LibraryDashboard/Documents') };
   useEffect(() => {
-    memory.category = category;
+    kept.current = category;
   });
   return category;
 }

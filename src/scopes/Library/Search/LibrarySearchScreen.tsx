@@ -11,7 +11,7 @@ import { useOnFocus } from '@/hooks/useOnFocus';
 import { t } from '@/i18n';
 import type { Navigation } from '@/navigation/goBack';
 import { fetchDownloadedDocuments } from '../Documents/downloads';
-import { useLibraryMemory } from '../memory';
+import { useSearchText } from '../kept';
 import { LibrarySearchNavigator } from './LibrarySearchNavigator';
 import { SearchContext, useSearch } from './useSearch';
 
@@ -19,8 +19,7 @@ export const LibrarySearchScreen = withInfo(function LibrarySearchScreen() {
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
   const color = useColor('library');
-  const memory = useLibraryMemory();
-  const [text, setText] = useState(memory.searchText);
+  const [text, setText] = useSearchText();
   const [opensKeyboard] = useState(text === '');
   const search = useSearch(text, isFocused);
   useOnFocus(fetchDownloadedDocuments);
@@ -28,11 +27,6 @@ export const LibrarySearchScreen = withInfo(function LibrarySearchScreen() {
   // The main tab bar returns when the typing is over.
   const isKeyboardOn = useKeyboardHeight() > 0;
   useChange(isKeyboardOn, () => navigation.setParams({ tabBarVisible: !isKeyboardOn }));
-
-  const handleFilterChanged = (query: string) => {
-    memory.searchText = query;
-    setText(query);
-  };
 
   const placeholder = t('library:library_search.input_placeholder');
   return (
@@ -51,7 +45,7 @@ export const LibrarySearchScreen = withInfo(function LibrarySearchScreen() {
             <HeaderSearch
               placeholder={placeholder}
               query={text}
-              onSearch={handleFilterChanged}
+              onSearch={setText}
               autoFocus={opensKeyboard}
             />
           ),
