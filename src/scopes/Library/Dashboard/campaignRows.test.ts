@@ -1,3 +1,4 @@
+/** @jest-environment ./tests/zoneEnvironment.js */
 import { Activity } from '@/store/records/activity';
 import { localDay } from '@/utils/days';
 import { sample } from '../../../../tests/sample';
@@ -15,11 +16,13 @@ test('a campaign that stands in both lists is shown once, as a running one', () 
   ]);
 });
 
-test.each([
-  ['2026-03-01T10:00:00Z', '2026-03-10'],
-  ['2026-03-09T23:59:59Z', '2026-03-10'],
-  ['2026-03-10T00:00:00Z', undefined],
-])('at %s a campaign that ends on 9 March is locked until %s', (now, day) => {
-  const opening = getOpeningDay(new Date('2026-03-09T12:00:00Z'), new Date(now));
-  expect(opening && localDay(opening)).toBe(day);
-});
+test.each(['America/Los_Angeles', 'Europe/Berlin', 'Pacific/Auckland'])(
+  'in %s a campaign that ends on 9 March is locked until the 10th',
+  zone => {
+    setTimeZone(zone);
+    const { endDate } = Activity(sample.campaign({ endDate: '2026-03-09T23:59:59Z' }));
+    const opening = getOpeningDay(endDate, new Date('2026-03-01'));
+    expect(opening && localDay(opening)).toBe('2026-03-10');
+    expect(opening && getOpeningDay(endDate, opening)).toBeUndefined();
+  },
+);

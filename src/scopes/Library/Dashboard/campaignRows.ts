@@ -1,5 +1,5 @@
 import type { Activity } from '@/store/records/activity';
-import { addDays, startOfDay, utcDay } from '@/utils/days';
+import { addDays, parseUtc, utcDay } from '@/utils/days';
 
 export interface CampaignRow {
   activity: Activity;
@@ -17,8 +17,8 @@ export function getCampaignRows(running: Iterable<Entry>, available: Iterable<En
   return [...rows.values()];
 }
 
-/** The day on which a campaign that is still locked opens: the one after its end, in UTC. */
+/** When a campaign that is still locked opens: at the start of the UTC day after that of its end. */
 export function getOpeningDay(endDate: Date, now: Date): Date | undefined {
   const lastDay = utcDay(endDate);
-  return lastDay >= utcDay(now) ? startOfDay(addDays(lastDay, 1)) : undefined;
+  return lastDay >= utcDay(now) ? parseUtc(addDays(lastDay, 1)) : undefined;
 }
