@@ -5,22 +5,31 @@ import { rootReducer } from '@/store/rootReducer';
 import { getNumStarsToAnimate } from '@/store/selectors/stars';
 import { makeStore } from '../../../tests/makeStore';
 import { pass } from '../../../tests/time';
+import { BannerOutletContext } from '../banner/DialogBanner';
 import { StarCounterAnimatedHeader } from './StarCounterAnimatedHeader';
 
 jest.mock('@/utils/nativeDriver');
 
-async function show(numStars: number, numStarsToAnimate: number) {
+/** Under `banner`, which `closeBanner` takes away. */
+async function show(numStars: number, numStarsToAnimate: number, banner?: string) {
   const state = makeStore().getState();
   const store = legacy_createStore(rootReducer, {
     ...state,
     star: { ...state.star, numStars, numStarsToAnimate },
   });
-  const { unmount } = await render(
-    <Provider store={store}>
-      <StarCounterAnimatedHeader />
-    </Provider>,
+  const draw = (shown?: string) => (
+    <BannerOutletContext value={{ banner: shown, borrow: () => () => {} }}>
+      <Provider store={store}>
+        <StarCounterAnimatedHeader />
+      </Provider>
+    </BannerOutletContext>
   );
-  return { unmount, unshown: () => getNumStarsToAnimate(store.getState()) };
+  const { unmount, rerender } = await render(draw(banner));
+  return {
+    unmount,
+    closeBanner: () => rerender(draw()),
+    unshown: () => getNumStarsToAnimate(store.getState()),
+  };
 }
 
 const number = () => screen.getByText(/^\d+$/);
@@ -59,6 +68,18 @@ test('a screen that is left before the count ends keeps the stars for the next c
   await unmount();
   await pass(3000);
   expect(unshown()).toBe(3);
+});
+
+test('new stars wait for a banner to go, which would hide them', async () => {
+  const { unshown, closeBanner } = await show(123, 3, 'Come back tomorrow');
+  await pass(4000);
+  expect(screen.toJSON()).toBeNull();
+  await closeBanner();
+  await pass(600);
+  expect(number()).toHaveTextContent('120');
+  await pass(100);
+  await pass(600);
+  expect(unshown()).toBe(0);
 });
 
 test('without new stars nothing is drawn', async () => {

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useTimeout } from '@/hooks/useTimeout';
+import { BannerOutletContext } from '../banner/DialogBanner';
 import { SPlayerExtractPanelHeader } from './SPlayerExtractPanelHeader';
 import { useStarCount } from './useStarCount';
 
@@ -12,11 +13,17 @@ interface StarCounterAnimatedHeaderProps {
 
 const TIME_SHOWN = 2250;
 
-/** Shows the stars that are new when it mounts, once. To be drawn after the screen's page, while that is in front. */
+/**
+ * Shows the stars that are new when it mounts, once: a banner, which takes the same place, is read first. To be drawn
+ * after the screen's page, while that is in front.
+ */
 export function StarCounterAnimatedHeader({ delay = 250, style }: StarCounterAnimatedHeaderProps) {
   const count = useStarCount();
   const [isVisible, setIsVisible] = useState(count.isCounting);
-  useTimeout(() => setIsVisible(false), TIME_SHOWN + delay, isVisible);
+  const hasBanner = Boolean(useContext(BannerOutletContext)?.banner);
+  useTimeout(() => setIsVisible(false), TIME_SHOWN + delay, isVisible && !hasBanner);
 
-  return <SPlayerExtractPanelHeader {...count} show={isVisible} delay={delay} style={style} />;
+  return hasBanner ? null : (
+    <SPlayerExtractPanelHeader {...count} show={isVisible} delay={delay} style={style} />
+  );
 }
