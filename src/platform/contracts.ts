@@ -195,6 +195,7 @@ export interface PictureProps {
   address: string;
   fit?: 'cover' | 'contain';
   isGrey?: boolean;
+  onError?: () => void;
   style?: StyleProp<ImageStyle>;
 }
 

@@ -1,6 +1,11 @@
 import { Image } from 'react-native';
 import type { PictureProps } from '../contracts';
 
-export const Picture = ({ address, fit = 'cover', isGrey = false, style }: PictureProps) => (
-  <Image source={{ uri: address }} resizeMode={fit} style={[style, isGrey && { filter: 'grayscale(1)' }]} />
+export const Picture = ({ address, fit = 'cover', isGrey = false, onError, style }: PictureProps) => (
+  <Image
+    source={{ uri: address }}
+    resizeMode={fit}
+    onError={onError}
+    style={[style, isGrey && { filter: 'grayscale(1)' }]}
+  />
 );
