@@ -78,7 +78,10 @@ export function ModalFrame({
           onResponderRelease={onBackdropPress}
         />
         <View style={styles.column}>
-          <View style={[styles.area, Platform.OS === 'web' && styles.scrolledArea, style]}>{children}</View>
+          {/* A browser's focus begins here: on the first control, it would stand in a thick box from the start. */}
+          <View tabIndex={-1} style={[styles.area, Platform.OS === 'web' && styles.scrolledArea, style]}>
+            {children}
+          </View>
           <DialogBanner />
         </View>
       </Animated.View>
