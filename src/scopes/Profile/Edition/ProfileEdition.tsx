@@ -76,6 +76,7 @@ export const ProfileEdition = withInfo(function ProfileEdition() {
       </View>
       <SField
         {...field}
+        autoComplete="given-name"
         explanationText={t('profile:edition_profile.firstname_field_title')}
         placeholder={t('profile:edition_profile.firstname_placeholder')}
         content={firstName}
@@ -86,6 +87,7 @@ export const ProfileEdition = withInfo(function ProfileEdition() {
       <SField
         {...field}
         ref={lastNameField}
+        autoComplete="family-name"
         explanationText={t('profile:edition_profile.lastname_field_title')}
         placeholder={t('profile:edition_profile.lastname_placeholder')}
         content={lastName}

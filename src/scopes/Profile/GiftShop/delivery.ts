@@ -1,15 +1,19 @@
+import { Platform } from 'react-native';
 import type { GiftOrder } from '@/store/actions/giftShop';
 
 export type Delivery = GiftOrder['values'];
 
+/** A browser would fill in the code of a "country". The toolkit's types know only what a phone can do. */
+const COUNTRY = Platform.OS === 'web' ? ('country-name' as 'country') : 'country';
+
 /** The form's fields, in their order. */
 export const DELIVERY_FIELDS = [
-  { name: 'firstname', isRequired: true, input: { autoCapitalize: 'words' } },
-  { name: 'lastname', isRequired: true, input: { autoCapitalize: 'words' } },
-  { name: 'phone', isRequired: true, input: { keyboardType: 'phone-pad' } },
-  { name: 'address', isRequired: true, input: {} },
+  { name: 'firstname', isRequired: true, input: { autoCapitalize: 'words', autoComplete: 'given-name' } },
+  { name: 'lastname', isRequired: true, input: { autoCapitalize: 'words', autoComplete: 'family-name' } },
+  { name: 'phone', isRequired: true, input: { keyboardType: 'phone-pad', autoComplete: 'tel' } },
+  { name: 'address', isRequired: true, input: { autoComplete: 'street-address' } },
   { name: 'additionalAddress', isRequired: false, input: {} },
-  { name: 'country', isRequired: true, input: { autoCapitalize: 'words' } },
+  { name: 'country', isRequired: true, input: { autoCapitalize: 'words', autoComplete: COUNTRY } },
 ] as const;
 
 /** The keys stand in the order in which they are sent. */
