@@ -1,18 +1,27 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SPACING } from '@/customization/theme';
-import { UText, type UTextProps } from './UText';
+import { Headline, type HeadlineProps } from './Headline';
 
-interface STitleProps extends Omit<UTextProps, 'children' | 'style'> {
+interface STitleProps extends Omit<HeadlineProps, 'children' | 'margins' | 'style'> {
   content: string;
+  /** How much of the window's width is beside the block. */
+  margins?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-export function STitle({ content, typo = 'H4_STRONG', align = 'center', style, ...text }: STitleProps) {
+export function STitle({
+  content,
+  typo = 'H4_STRONG',
+  align = 'center',
+  margins = 0,
+  style,
+  ...text
+}: STitleProps) {
   return (
     <View style={[styles.block, style]}>
-      <UText typo={typo} align={align} {...text}>
+      <Headline {...text} typo={typo} align={align} margins={margins + 2 * SPACING.SPACING5}>
         {content}
-      </UText>
+      </Headline>
     </View>
   );
 }

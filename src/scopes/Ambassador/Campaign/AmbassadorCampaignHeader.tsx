@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SButton } from '@/components/buttons/SButton';
+import { Headline } from '@/components/text/Headline';
 import { UText } from '@/components/text/UText';
 import { SPACING, TYPOGRAPHY } from '@/customization/theme';
 import { useColor } from '@/hooks';
@@ -41,9 +42,15 @@ export function AmbassadorCampaignHeader({
     <View style={{ backgroundColor: color.hexString() }}>
       <CampaignCover image={activity.coverUrl} color={color} />
       <View style={styles.texts}>
-        <UText role={activity.name ? 'heading' : undefined} typo="H1" color={contrast} style={styles.name}>
+        <Headline
+          role={activity.name ? 'heading' : undefined}
+          typo="H1"
+          color={contrast}
+          margins={2 * SPACING.SPACING5}
+          style={styles.name}
+        >
           {activity.name}
-        </UText>
+        </Headline>
         {endDate !== undefined && (
           <UText typo="BODY2" color={contrast}>
             {describeEnd(endDate, activityFinished)}

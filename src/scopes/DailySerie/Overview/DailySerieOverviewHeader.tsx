@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/components/layout/Gradient';
 import { SImage } from '@/components/pictures/SImage';
 import { FittedText } from '@/components/text/FittedText';
+import { Headline } from '@/components/text/Headline';
 import { SSpeechBubble } from '@/components/text/SSpeechBubble';
 import { SText } from '@/components/text/SText';
 import { UText } from '@/components/text/UText';
@@ -61,9 +62,15 @@ export const DailySerieOverviewHeader = memo(
             </FittedText>
           )}
         </View>
-        <UText typo="H1" role="heading" color={contrast} style={styles.title}>
+        <Headline
+          typo="H1"
+          role="heading"
+          color={contrast}
+          margins={2 * SPACING.SPACING5}
+          style={styles.title}
+        >
           {title}
-        </UText>
+        </Headline>
         {isFirstDay && <SSpeechBubble text={t('dailySerie:overview.first_day_speech')} delay={300} />}
         <SText typo="BODY2" color={contrast}>
           {description}

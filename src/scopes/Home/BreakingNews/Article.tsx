@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Headline } from '@/components/text/Headline';
 import { LinkedText } from '@/components/text/LinkedText';
 import { UText } from '@/components/text/UText';
 import { SECONDARY_GREY } from '@/customization/Color';
@@ -7,14 +8,16 @@ import { t } from '@/i18n';
 import type { Activity } from '@/store/records/activity';
 import { formatNewsDate } from '../newsDate';
 
+const CLOSE_BUTTON = 44;
+
 export const Article = ({ activity }: { activity: Activity }) => (
   <View style={styles.article}>
     <UText typo="BODY2_STRONG" color={SECONDARY_GREY}>
       {t('common:breaking.name')}
     </UText>
-    <UText typo="H2" role="heading" style={styles.headline}>
+    <Headline role="heading" margins={2 * SPACING.SPACING5 + CLOSE_BUTTON} style={styles.headline}>
       {activity.name}
-    </UText>
+    </Headline>
     <UText typo="CAPTION" color={SECONDARY_GREY} style={styles.date}>
       {formatNewsDate(activity.startDate)}
     </UText>
@@ -27,8 +30,7 @@ export const Article = ({ activity }: { activity: Activity }) => (
 
 const styles = StyleSheet.create({
   article: { padding: SPACING.SPACING5, gap: SPACING.SPACING2 },
-  /** Keeps clear of the close button. */
-  headline: { marginRight: 44 },
+  headline: { marginRight: CLOSE_BUTTON },
   date: { marginTop: SPACING.SPACING1, marginBottom: SPACING.SPACING7 },
   description: { marginBottom: SPACING.SPACING2 },
 });

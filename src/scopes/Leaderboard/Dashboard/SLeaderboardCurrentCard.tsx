@@ -37,7 +37,13 @@ export const SLeaderboardCurrentCard = memo(
         wrapperStyle={styles.picture}
         style={styles.veil}
       >
-        <STitle content={titleCampaign} typo="H2" color={WHITE} numberOfLines={3} />
+        <STitle
+          content={titleCampaign}
+          typo="H2"
+          color={WHITE}
+          numberOfLines={3}
+          margins={2 * SPACING.SPACING4}
+        />
         <View style={styles.subtitle}>
           <UText typo="BODY2_STRONG" color={WHITE}>
             {subtitleCampaign}

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { UButton } from '@/components/buttons/UButton';
+import { Headline } from '@/components/text/Headline';
 import type { Color } from '@/customization/Color';
 import { CORNERS, SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
 import { ActionCard } from './ActionCard';
 import { type CardProps, cardStyle } from './cardTheme';
-import { Headline } from './Headline';
 
 interface SBattleCallCardProps extends CardProps {
   content: string;

@@ -2,6 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UIntenseButton } from '@/components/buttons/UIntenseButton';
 import { UIcon } from '@/components/pictures/UIcon';
+import { Headline } from '@/components/text/Headline';
 import { UText } from '@/components/text/UText';
 import { type Color, GREY } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
@@ -69,9 +70,9 @@ export function SCampaignCard({
       </View>
       <View style={styles.information}>
         <CardButton onPress={handlePlay} style={[cardStyle.centred, cardStyle.inset, styles.texts]}>
-          <UText typo="H3_STRONG" align="center" numberOfLines={4}>
+          <Headline typo="H3_STRONG" align="center" numberOfLines={4} margins={72}>
             {title}
-          </UText>
+          </Headline>
           <View style={cardStyle.row}>
             <UIcon name="star-stylized" size={28} />
             <UText typo="BODY3_STRONG" style={styles.stars}>

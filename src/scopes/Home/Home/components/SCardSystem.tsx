@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { Disc } from '@/components/layout/Disc';
 import type { IconName } from '@/components/pictures/UAnimatedSvg';
 import { UIcon } from '@/components/pictures/UIcon';
+import { Headline } from '@/components/text/Headline';
 import { UText } from '@/components/text/UText';
 import type { Color } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { ActionCard } from './ActionCard';
 import { CardButton } from './CardButton';
 import type { CardProps } from './cardTheme';
-import { Headline } from './Headline';
 
 interface SCardSystemProps extends CardProps {
   title: string;

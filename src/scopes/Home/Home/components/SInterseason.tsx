@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { UButton } from '@/components/buttons/UButton';
+import { Headline } from '@/components/text/Headline';
 import { UText } from '@/components/text/UText';
 import type { Color } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { type CardProps, cardStyle } from './cardTheme';
-import { Headline } from './Headline';
 
 interface SInterseasonProps extends CardProps {
   title: string;

@@ -4,13 +4,13 @@ import { SImage } from '@/components/pictures/SImage';
 import { USvg } from '@/components/pictures/USvg';
 import { UAvatar } from '@/components/progress/UAvatar';
 import { FittedText } from '@/components/text/FittedText';
+import { Headline } from '@/components/text/Headline';
 import { UText } from '@/components/text/UText';
 import { type Color, SECONDARY_GREY, WHITE } from '@/customization/Color';
 import { CORNERS, ELEVATION, SPACING } from '@/customization/theme';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
 import { CardButton } from './CardButton';
 import { type CardProps, cardStyle } from './cardTheme';
-import { Headline } from './Headline';
 
 interface LeaderProps {
   legend: string;

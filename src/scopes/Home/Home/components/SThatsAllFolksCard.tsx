@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { UButton } from '@/components/buttons/UButton';
 import { SImage } from '@/components/pictures/SImage';
+import { Headline } from '@/components/text/Headline';
 import { UText } from '@/components/text/UText';
 import { BLACK, WHITE } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
@@ -35,9 +36,9 @@ export const SThatsAllFolksCard = ({
   <SCardCore style={[{ minHeight: url && buttonLabel ? 253 : 193 }, style]}>
     <SImage image={image} style={StyleSheet.absoluteFill} />
     <View style={styles.veil}>
-      <UText typo="H3_STRONG" color={WHITE}>
+      <Headline typo="H3_STRONG" color={WHITE} margins={84}>
         {title}
-      </UText>
+      </Headline>
       <UText typo="BODY2" color={WHITE}>
         {description}
       </UText>
