@@ -66,6 +66,8 @@ test.each(['America/Los_Angeles', 'Pacific/Auckland'])(
     const before = await savePlayed();
     expect(await getText()).not.toContain('the token');
 
+    // The second save takes contents as they were read.
+    await (await start()).persistor.flush();
     const { store } = await start();
     const after = store.getState();
     expect(after.player.token).toBe('the token');
