@@ -4,7 +4,7 @@ import { getImgixSourcesOfContent, preloadImagesIntoCache } from '../imagePreloa
 import type { Content } from '../records/content';
 import { isReplayLimitReached } from '../selectors/library';
 import type { Thunk } from '../state';
-import { apiAction, localStep } from './apiAction';
+import { type ApiResult, apiAction } from './apiAction';
 
 /** A page of the knowledge search. */
 export interface KnowledgePage {
@@ -110,9 +110,10 @@ export const updateLocalContentCompletion =
   };
 
 export const SAVE_REPLAY = 'SAVE_REPLAY';
-export function saveReplay(result: ReplayResult, contentId: number | null) {
+/** Its stars count once the server has taken it. Dispatched again, it is the same replay, of the same time. */
+export function saveReplay(result: ReplayResult, contentId: number | null): Thunk<Promise<ApiResult>> {
   const { questionPoints, chronoPoints, bonusPoints } = result;
-  return apiAction({
+  const request = apiAction({
     type: SAVE_REPLAY,
     expects: 'anything',
     method: 'POST',
@@ -125,10 +126,13 @@ export function saveReplay(result: ReplayResult, contentId: number | null) {
       localDate: unpaddedToday(),
       date: now().toISOString(),
     },
-    meta: {
-      before: localStep(updateLocalContentCompletion, contentId, [questionPoints, chronoPoints, bonusPoints]),
-    },
   });
+  return async dispatch => {
+    const saved = await dispatch(request);
+    if (saved.error) return saved;
+    await dispatch(updateLocalContentCompletion(contentId, [questionPoints, chronoPoints, bonusPoints]));
+    return saved;
+  };
 }
 
 export const REPLAY_PRELOAD_IMAGES = 'REPLAY_PRELOAD_IMAGES';

@@ -27,10 +27,15 @@ test('declining, following and unfollowing each take their own route', async () 
 test.each([
   [6, 3, 0, { score: 9, isCorrect: true, isBonusCorrect: false }],
   [5, 2, 6, { score: 13, isCorrect: false, isBonusCorrect: true }],
-])('a replay of %i, %i and %i points is sent as %j', (questionPoints, chronoPoints, bonusPoints, sent) => {
-  const result = { timeSpentQuestion: 900, timeout: false, contentId: 3, playerId: 7 };
-  expect(saveReplay({ ...result, questionPoints, chronoPoints, bonusPoints }, 3).payload).toMatchObject(sent);
-});
+])(
+  'a replay of %i, %i and %i points is sent as %j',
+  async (questionPoints, chronoPoints, bonusPoints, sent) => {
+    const requests = fakeServer({});
+    const result = { timeSpentQuestion: 900, timeout: false, contentId: 3, playerId: 7 };
+    await makeStore().dispatch(saveReplay({ ...result, questionPoints, chronoPoints, bonusPoints }, 3));
+    expect(requests).toMatchObject([{ body: sent }]);
+  },
+);
 
 test('the time zone is sent in minutes behind Greenwich', () => {
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-120);

@@ -1,53 +1,54 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
-import { useInfo } from '@/components/banner/useInfo';
+import { useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import { withInfo } from '@/components/banner/withInfo';
-import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
+import { MOffline } from '@/components/modals/MOffline';
+import { useColor, useTypedDispatch } from '@/hooks';
 import { isOnline } from '@/hooks/useIsConnected';
 import { t } from '@/i18n';
 import type { RouteParams } from '@/navigation/routeParams';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { AnswerScreen } from '@/scopes/Gameplay/answer/AnswerScreen';
-import { describeUnsaved } from '@/scopes/Gameplay/score/describeUnsaved';
 import { setDailySerieQuestionPlayed } from '@/store/actions/library';
 import { refreshAfterPlay } from '@/store/actions/refreshAfterPlay';
 import { isReplayLimitReached } from '@/store/selectors/library';
-import { NotSavedDialog } from './NotSavedDialog';
-import { useReplay } from './useReplay';
+import type { RootState } from '@/store/state';
+import { useReplay, waitForSave } from './useReplay';
 
-/** The answer screen of a replay: asks the bonus question, saves the score and leads back. */
+/** The answer screen of a replay: asks the bonus question, shows the score while it is saved, and leads back. */
 export const LibraryComprehensionScreen = withInfo(function LibraryComprehensionScreen() {
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'LibraryComprehensionScreen'>>>();
   const { content, score, previousScreen } = params;
   const dispatch = useTypedDispatch();
-  const { setInfo } = useInfo();
   const color = useColor('library');
-  const notifLimitReach = useTypedSelector(isReplayLimitReached);
+  const store = useStore<RootState>();
   const { isPreview, save, leave } = useReplay(params);
+  const saving = useRef<Promise<unknown>>(Promise.resolve());
   const [isModalVisible, setIsModalVisible] = useState(false);
 
-  const handleSaveScore = async (bonusPoints: number) => {
-    if (previousScreen === 'Home') await dispatch(setDailySerieQuestionPlayed());
+  const handleSaveScore = (bonusPoints: number) => {
+    if (previousScreen === 'Home') dispatch(setDailySerieQuestionPlayed());
     const { questionPoints, chronoPoints, timing, timeout } = score;
-    const result = await save({
+    saving.current = save({
       questionPoints,
       chronoPoints,
       bonusPoints,
       timeSpentQuestion: timing,
       timeout,
     });
-    if (result.error) throw result.payload;
   };
 
-  const handleComprehensionAnswer = async (bonusPoints: number, showScore: () => void) => {
+  const handleComprehensionAnswer = (bonusPoints: number, showScore: () => void) => {
     if (!isOnline()) return setIsModalVisible(true);
     AnalyticsTracker.userAnswerReplayComprehension();
-    // The way out comes with the score, so the score must come after every outcome.
-    if (!isPreview) await handleSaveScore(bonusPoints).catch(error => setInfo(describeUnsaved(error)));
     showScore();
+    if (!isPreview) handleSaveScore(bonusPoints);
   };
 
-  const handleFinishReplay = () => leave({ notifLimitReach });
+  const handleNextGamePress = async () =>
+    isPreview || waitForSave(saving.current.then(() => dispatch(refreshAfterPlay())));
+
+  const handleFinishReplay = () => leave({ notifLimitReach: isReplayLimitReached(store.getState()) });
 
   return (
     <AnswerScreen
@@ -56,11 +57,17 @@ export const LibraryComprehensionScreen = withInfo(function LibraryComprehension
       color={color}
       onBonus={handleComprehensionAnswer}
       nextLabel={t('library:comprehension.button')}
-      onNext={async () => isPreview || dispatch(refreshAfterPlay())}
+      onNext={handleNextGamePress}
       onRequestEnd={handleFinishReplay}
       onVideoPlay={() => AnalyticsTracker.userStartVideoReplay()}
     >
-      <NotSavedDialog visible={isModalVisible} onPress={handleFinishReplay} />
+      <MOffline
+        visible={isModalVisible}
+        title={t('library:network.offline_modal_title')}
+        explanation={t('library:network.offline_modal_explanation')}
+        buttonContent={t('common:continue')}
+        onPress={handleFinishReplay}
+      />
     </AnswerScreen>
   );
 });

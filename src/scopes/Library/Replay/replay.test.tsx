@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
 import { documentStorage } from '@/store/documentStorage';
+import { notices } from '@/store/notices';
 import { getNbReplay, isDailyQuestionPlayed } from '@/store/selectors/library';
 import { CONFIGURATIONS } from '@/utils/constants';
 import { wait } from '@/utils/wait';
@@ -27,7 +28,10 @@ const noAnswer = () => Promise.reject(new TypeError('Failed to fetch'));
 
 beforeAll(() => init());
 beforeEach(() => jest.spyOn(documentStorage, 'list').mockResolvedValue({}));
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  notices.clear();
+});
 
 /** Opens a campaign whose days 1, 1 and 3 each hold a content to read. */
 async function openCampaign(answers: Parameters<typeof startLibrary>[0] = {}) {
@@ -69,8 +73,6 @@ async function watchScore() {
   for (let second = 0; second < 10; second++) await pass();
 }
 
-const wayOut = () => screen.queryByRole('button', { name: 'Continue' });
-
 describe('a campaign', () => {
   test('numbers its days by their place, and saves a content that was read with all points', async () => {
     const { saved } = await openCampaign();
@@ -85,32 +87,30 @@ describe('a campaign', () => {
     expect(where()).toMatch(/LibraryOfActivity$/);
   });
 
-  test('lets a refusal to save be read before it leads back', async () => {
-    await openCampaign({ [SAVE]: REFUSAL });
-    await press('Play: Lesson 1');
-    await press('I have read it!');
-    expect(screen.getByText('An error occurred.')).toBeTruthy();
-    await pass(2500);
-    expect(where()).toMatch(/LibraryOfActivity$/);
-  });
-
   test.each([
-    ['offline', {}, 0],
-    ['without an answer to its save', { [SAVE]: noAnswer }, 1],
-  ])('says of a content that was read %s that it was not saved', async (_, answers, saves) => {
-    const { store, saved } = await openCampaign(answers);
+    ['refused', () => REFUSAL],
+    ['not answered', noAnswer],
+  ])('tells on the way back of a save that was %s, counts nothing, and sends it again', async (_, answer) => {
+    let isWell = false;
+    const { store, saved } = await openCampaign({ [SAVE]: () => (isWell ? {} : answer()) });
     await press('Play: Lesson 1');
-    if (saves === 0) goOffline();
     await press('I have read it!');
-    expect(screen.getByText(NOT_SAVED)).toBeTruthy();
-    expect([saved().length, getNbReplay(store.getState())]).toEqual([saves, saves]);
-    await press('Continue');
     expect(where()).toMatch(/LibraryOfActivity$/);
+    expect(screen.getByText(NOT_SAVED)).toBeTruthy();
+    expect(getNbReplay(store.getState())).toBe(0);
+
+    isWell = true;
+    await pass(60_000);
+    await press('Try Again');
+    expect(getNbReplay(store.getState())).toBe(1);
+    expect(screen.queryByText(NOT_SAVED)).toBeNull();
+    const [first, second] = saved();
+    expect(second).toEqual(first);
   });
 });
 
 describe('the answer screen', () => {
-  test('saves with the bonus, then shows the score, and tells of the limit on the way back', async () => {
+  test('shows the score at once, and its way out waits for the save', async () => {
     const { saved, requests } = await openCampaign({
       'GET /api/Configurations/fetch': { body: [{ id: CONFIGURATIONS.REPLAY_LIMITATION, data: '1' }] },
       [SAVE]: () => wait(15_000).then(() => ({})),
@@ -121,25 +121,26 @@ describe('the answer screen', () => {
       { questionPoints: 6, chronoPoints: 4, bonusPoints: 6, timeSpentQuestion: 7000, contentId: 1 },
     ]);
     await watchScore();
-    expect(wayOut()).toBeNull();
-    await pass(5000);
-    await watchScore();
     await press('Continue');
+    expect(where()).toMatch(/LibraryComprehensionScreen$/);
+    await pass(5000);
     expect(requests.map(({ name }) => name)).toContain('GET /api/Challenges/me/available');
     expect(screen.getByText(LIMIT)).toBeTruthy();
   });
 
-  test.each([
-    ['refused', REFUSAL, 'The scores are locked'],
-    ['not answered', noAnswer, NOT_SAVED],
-  ])('tells of a save that was %s, and still leads back', async (_, answer, message) => {
-    await openCampaign({ [SAVE]: answer });
+  test('holds nobody for a server that is silent, and tells later what came of the save', async () => {
+    await openCampaign({ [SAVE]: () => wait(40_000).then(() => REFUSAL) });
     await openAnswer();
     await press('No');
-    expect(screen.getByText(message)).toBeTruthy();
     await watchScore();
     await press('Continue');
+    await pass(10_000);
     expect(where()).toMatch(/LibraryOfActivity$/);
+    await go('Home');
+    await go('Library');
+    expect(screen.queryByText(NOT_SAVED)).toBeNull();
+    await pass(20_000);
+    expect(screen.getByText(NOT_SAVED)).toBeTruthy();
   });
 
   test('neither saves nor counts a replay that is answered offline', async () => {

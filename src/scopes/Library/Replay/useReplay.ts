@@ -7,6 +7,13 @@ import type { ReplayParams } from '@/navigation/routeParams';
 import { useNoSwipeBack } from '@/navigation/useNoSwipeBack';
 import { type ReplayResult, saveReplay } from '@/store/actions/library';
 import { getPlayerId } from '@/store/selectors/player';
+import { waitAtMost } from '@/utils/waitAtMost';
+import { sendReplay } from './sendReplay';
+
+/** A player who wants to go on is held no longer; the save runs on. */
+const SAVE_LIMIT = 10_000;
+
+export const waitForSave = (saving: Promise<unknown>) => waitAtMost(SAVE_LIMIT, saving);
 
 /** What the play screen and the answer screen of a replay both do. */
 export function useReplay({ content, previousScreen, activityId, contentPreviewToken }: ReplayParams) {
@@ -19,7 +26,7 @@ export function useReplay({ content, previousScreen, activityId, contentPreviewT
   return {
     isPreview: Boolean(contentPreviewToken),
     save: (result: Omit<ReplayResult, 'contentId' | 'playerId'>) =>
-      dispatch(saveReplay({ ...result, contentId: content.id, playerId }, content.id)),
+      dispatch(sendReplay(saveReplay({ ...result, contentId: content.id, playerId }, content.id))),
     leave(params?: { notifLimitReach: boolean }) {
       // The home feed is another tab: the library's would otherwise still show the replay.
       if (previousScreen === 'Home' && Platform.OS !== 'web') navigation.dispatch(StackActions.popToTop());

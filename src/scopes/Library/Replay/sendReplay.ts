@@ -1,0 +1,22 @@
+import { t } from '@/i18n';
+import type { saveReplay } from '@/store/actions/library';
+import { refreshAfterPlay } from '@/store/actions/refreshAfterPlay';
+import { hasReason } from '@/store/errors';
+import { tellInFront } from '@/store/notices';
+import { getPlayerId } from '@/store/selectors/player';
+import type { Thunk } from '@/store/state';
+
+/** A score that was not saved is told wherever the player is by then, and can be sent again. */
+export const sendReplay =
+  (replay: ReturnType<typeof saveReplay>): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const player = getPlayerId(getState());
+    const { error, payload } = await dispatch(replay);
+    // What a player has played is no business of the next one.
+    if (!error || !Object.is(player, getPlayerId(getState()))) return;
+    tellInFront({
+      type: 'Error',
+      message: hasReason(payload) ? payload.message : t('library:network.offline_modal_explanation'),
+      retry: () => dispatch(refreshAfterPlay(dispatch(sendReplay(replay)))),
+    });
+  };
