@@ -129,7 +129,8 @@ export function usePaging({
     // A press shows what has been on its way in silence.
     else if (!isSilent) update(position.start === 0 ? 'loading' : 'loadingMore');
   };
-  useOnFocus(() => askNextIf('failed', true));
+  // Not at once: a screen may ask for the first page at its own focus.
+  useOnFocus(() => queueMicrotask(() => askNextIf('failed', true)));
   // A text that was changed and typed again is not a new one.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the typing counts.
   useEffect(() => askNextIf('failed'), [key]);

@@ -5,6 +5,7 @@ import { ROUTES, type RouteName } from '@/navigation/routes';
 import { device } from '@/platform/system/device';
 import { fetchAvailableChallenges } from '@/store/actions/battle';
 import { fetchMe } from '@/store/actions/player';
+import { notices } from '@/store/notices';
 import { CHALLENGE_STATUS } from '@/utils/constants';
 import { orderingCardsContent } from '../../../gallery/mocks/builders/cards';
 import { mcqContent } from '../../../gallery/mocks/builders/choices';
@@ -245,17 +246,28 @@ test('a refused rematch can be asked for again, and ends on the battle dashboard
 });
 
 test.each([
-  ['brings it', [challengeOf()], undefined, 'Battle/BattleEndScreen'],
-  ['does not', [], undefined, 'Main/Home/BattleDashboard'],
-  ['does not, coming from the feed', [], 'Home', 'Main/Home/Home'],
+  ['brings it', { body: [challengeOf()] }, undefined, 'Battle/BattleEndScreen', undefined],
+  ['does not', { body: [] }, undefined, 'Main/Home/BattleDashboard', 'Too late'],
+  ['does not, coming from the feed', { body: [] }, 'Home', 'Main/Home/Home', 'Too late'],
+  ['fails', { status: 503 }, 'Home', 'Main/Home/Home', 'An error occurred.'],
 ] as const)(
   'a challenge that the store lacks is fetched once, which %s',
-  async (_, listed, previousScreen, place) => {
+  async (_, answer, previousScreen, place, notice) => {
     const { answers, go, sent } = await open('BattleEndScreen', [], previousScreen);
-    answers[AVAILABLE] = { body: listed };
+    answers[AVAILABLE] = answer;
     await go();
     await passInSteps(1000);
-    expect(where()).toBe(place);
+    expect([where(), notices.current()?.message]).toEqual([place, notice]);
     expect(sent(AVAILABLE)).toHaveLength(2);
+    notices.clear();
   },
 );
+
+test('the result of a battle that the store still takes for open is fetched first', async () => {
+  const { answers, go, marks } = await open('BattleEndScreen', [challengeOf({ isSent: true })], 'Home');
+  answers[AVAILABLE] = { body: [{ ...challengeOf({ isSent: true }), statusId: PLAYED }] };
+  await go();
+  await passInSteps(1000);
+  expect(screen.queryByText('Challenge sent!')).toBeNull();
+  expect(marks()).toEqual(['finished']);
+});

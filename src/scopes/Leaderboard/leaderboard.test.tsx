@@ -60,10 +60,10 @@ afterEach(() => {
 });
 
 test.each([
-  ['35 players', 35, Infinity, ['0: 20', '0: 40']],
-  ['exactly 40 players', 40, Infinity, ['0: 20', '0: 40', '0: 60']],
-  ['a page that fails', 100, 40, ['0: 20', '0: 40']],
-])('a ranking grows by twenty rows until it ends, with %s', async (_, players, refusesFrom, pages) => {
+  ['35 players', 35, Infinity, ['0: 20', '0: 40'], '0: 40'],
+  ['exactly 40 players', 40, Infinity, ['0: 20', '0: 40', '0: 60'], '0: 40'],
+  ['a page that fails', 100, 40, ['0: 20', '0: 40'], '0: 20'],
+])('a ranking grows by twenty rows until it ends, with %s', async (_, players, refusesFrom, pages, again) => {
   const { asked } = await open(players, refusesFrom);
   await press(screen.getByText('Campaign 1'));
   for (let scroll = 0; scroll < 4; scroll++) {
@@ -74,7 +74,7 @@ test.each([
 
   await press(screen.getByText('Favorites'));
   await press(screen.getByText('All'));
-  expect(asked).toEqual(['own', '2: 20', 'own', pages.at(-1)]);
+  expect(asked).toEqual(['own', '2: 20', 'own', again]);
 });
 
 test('the dashboard does not fetch again on the way back from a ranking, but at the next visit', async () => {

@@ -55,11 +55,12 @@ function getImgixSourcesOfChallenge({ challengeContents, challenger, challenged 
 }
 
 export const FETCH_AVAILABLE_CHALLENGES = 'FETCH_AVAILABLE_CHALLENGES';
+export const availableChallengesRequest = () =>
+  apiAction({ type: FETCH_AVAILABLE_CHALLENGES, expects: 'list', route: '/api/Challenges/me/available' });
+
 /** Resolves once the pictures of the received challenges are there too. */
 export const fetchAvailableChallenges = (): Thunk<Promise<ApiResult>> => async (dispatch, getState) => {
-  const result = await dispatch(
-    apiAction({ type: FETCH_AVAILABLE_CHALLENGES, expects: 'list', route: '/api/Challenges/me/available' }),
-  );
+  const result = await dispatch(availableChallengesRequest());
   if (result.error || !Array.isArray(result.payload)) return result;
   const playerId = getPlayerId(getState());
   const received = result.payload

@@ -46,6 +46,23 @@ const addScore = (state: Battle, result: ChallengeResult) =>
     ),
   );
 
+/** The opponent can be challenged anew. */
+function giveUp(state: Battle, { challengeId }: ReturnType<typeof declineChallengeFromState>): Battle {
+  const isGivenUp = ({ id }: Challenge) => id === challengeId;
+  const opponentId = state.availableChallenges.find(isGivenUp)?.challengerId;
+  const free = (held: Opponents) =>
+    changeFirst(
+      held,
+      ({ opponent }) => opponent !== null && opponent.id === opponentId,
+      summary => summary.set('alreadyChallenged', false),
+    );
+  const tabs: Tab[] = ['all', 'favorites', 'recent'];
+  return tabs
+    .reduce((changed, tab) => updateTab(changed, tab, free), state)
+    .update('filteredChallenges', held => held && free(held))
+    .update('availableChallenges', challenges => challenges.filterNot(isGivenUp));
+}
+
 export const battleReducer = createReducer<Battle>(Battle(), {
   [FETCH_AVAILABLE_CHALLENGES]: onList((state, items) => {
     const isAnswered = ({ id }: Challenge) => state.answeredChallengesIds.some(answered => answered === id);
@@ -58,9 +75,7 @@ export const battleReducer = createReducer<Battle>(Battle(), {
   [CREATE_CHALLENGE]: onObject((state, reply) =>
     state.update('availableChallenges', challenges => challenges.push(Challenge(reply))),
   ),
-  ...on(declineChallengeFromState, (state, { challengeId }) =>
-    state.update('availableChallenges', challenges => challenges.filter(({ id }) => id !== challengeId)),
-  ),
+  ...on(declineChallengeFromState, giveUp),
 
   [FETCH_PAST_CHALLENGES]: onList((state, items) => updateTab(state, 'recent', () => toOpponents(items))),
   [FETCH_SUMMARY_CHALLENGES]: onList((state, items, action) =>

@@ -21,15 +21,27 @@ export const getAvailableChallengesNumber = (state: RootState) => getAvailableCh
 
 const getQueuedWrites = (state: RootState) => state.app.actionQueue;
 
-/** A fetch can overtake the queue: the server then still lists a challenge as waiting that was played here. */
+const getStartedIds = (state: RootState) => state.battle.answeredChallengesIds;
+
+/** Created by the player, who was elsewhere by the time when it could be played. */
+export const isToStart = ({ statusId, challengerId, scores }: Challenge, playerId: number) =>
+  statusId === CHALLENGE_STATUS.CREATED &&
+  challengerId === playerId &&
+  !scores.some(score => score.playerId === playerId);
+
+/**
+ * Those that wait for somebody. A fetch can overtake the queue: the server then still lists a challenge as waiting that
+ * was played here.
+ */
 export const getChallengesToDisplay = createSelector(
-  [getAvailableChallenges, getQueuedWrites],
-  (challenges, queue) =>
+  [getAvailableChallenges, getQueuedWrites, getStartedIds, getPlayerId],
+  (challenges, queue, startedIds, playerId) =>
     challenges.filter(
-      ({ id, statusId, answered }) =>
-        statusId === CHALLENGE_STATUS.WAITING &&
-        !answered &&
-        !queue.some(({ route }) => route === `/api/Challenges/${id}/played`),
+      challenge =>
+        (challenge.statusId === CHALLENGE_STATUS.WAITING ||
+          (isToStart(challenge, playerId) && !startedIds.some(id => id === challenge.id))) &&
+        !challenge.answered &&
+        !queue.some(({ route }) => route === `/api/Challenges/${challenge.id}/played`),
     ),
 );
 

@@ -6,6 +6,7 @@ import { timing } from '@/components/motion/animations';
 import type { Color } from '@/customization/Color';
 import { ANIMATIONS } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { CHALLENGE_STATUS } from '@/utils/constants';
 import { fullName } from '@/utils/fullName';
 import { wait } from '@/utils/wait';
 import { SBattleRequestPanel } from './SBattleRequestPanel';
@@ -22,6 +23,7 @@ interface WaitingChallenge {
   readonly id: number | null;
   readonly challengerId: number | null;
   readonly createdAt: string | null;
+  readonly statusId: number | null;
   readonly challenger: Side | null;
   readonly challenged: Side | null;
 }
@@ -89,19 +91,19 @@ export function ChallengeCarousel({
       color={color}
       items={challenges}
       renderItem={({ item, index }) =>
-        item.challengerId === playerId ? (
+        item.challengerId === playerId && item.statusId !== CHALLENGE_STATUS.CREATED ? (
           <SOngoingBattlePanel {...show(item.challenged)} label={pendingLabel} color={color} />
         ) : (
           <Animated.View style={{ opacity: item.id === leavingId ? opacity : 1 }}>
             <SBattleRequestPanel
-              {...show(item.challenger)}
+              {...show(item.challengerId === playerId ? item.challenged : item.challenger)}
               {...labels}
               challengeId={item.id ?? 0}
               index={index}
               color={color}
               expiryLabel={getExpiryLabel(hoursLeft(item.createdAt, Date.now()))}
               onButtonPress={onBattleLaunch}
-              onGiveUpPress={giveUp}
+              onGiveUpPress={item.challengerId === playerId ? undefined : giveUp}
             />
           </Animated.View>
         )

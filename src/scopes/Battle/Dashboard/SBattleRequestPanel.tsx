@@ -18,12 +18,13 @@ interface SBattleRequestPanelProps extends OpponentLook {
   giveUpLabel: string;
   giveUpButtonLabel: string;
   onButtonPress: (challengeId: number) => unknown;
-  onGiveUpPress: (challengeId: number, index: number) => unknown;
+  /** Without it the challenge is one that the player has made, and has yet to play. */
+  onGiveUpPress?: (challengeId: number, index: number) => unknown;
 }
 
 const BIN_COLOR = GREY.tint(750);
 
-/** A challenge that the player has received, to be played or given up. */
+/** A challenge to be played or given up. */
 export function SBattleRequestPanel({
   challengeId,
   index,
@@ -53,7 +54,7 @@ export function SBattleRequestPanel({
             constraints="wrap"
             content={giveUpButtonLabel}
             color={RED}
-            onPress={() => onGiveUpPress(challengeId, index)}
+            onPress={() => onGiveUpPress?.(challengeId, index)}
           />
         </View>
         <View style={styles.close}>
@@ -89,13 +90,15 @@ export function SBattleRequestPanel({
           secondaryColor={color.getContrastColor()}
           onPress={() => onButtonPress(challengeId)}
         />
-        <UIconTouchable
-          name="garbage"
-          label={`${t('battle:battle_challenge_card.decline')} ${name}`}
-          color={BIN_COLOR}
-          hitSlop={SPACING.SPACING2}
-          onPress={() => setWantGiveUp(true)}
-        />
+        {onGiveUpPress && (
+          <UIconTouchable
+            name="garbage"
+            label={`${t('battle:battle_challenge_card.decline')} ${name}`}
+            color={BIN_COLOR}
+            hitSlop={SPACING.SPACING2}
+            onPress={() => setWantGiveUp(true)}
+          />
+        )}
       </OpponentBand>
     </ChallengePanel>
   );

@@ -1,10 +1,14 @@
+import { useRoute } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { describeFailure } from '@/components/banner/useInfo';
 import { useTypedDispatch, useTypedSelector } from '@/hooks';
+import { t } from '@/i18n';
 import { returnTo } from '@/navigation/navigateTo';
 import type { RouteParams } from '@/navigation/routeParams';
 import type { RouteName } from '@/navigation/routes';
 import { useParams } from '@/navigation/useParams';
-import { fetchAvailableChallenges } from '@/store/actions/battle';
+import { declineChallengeFromState, fetchAvailableChallenges } from '@/store/actions/battle';
+import { tellInFront } from '@/store/notices';
 import type { Challenge } from '@/store/records/battle';
 import { Content } from '@/store/records/content';
 import { type Plain, toPlain } from '@/store/records/toPlain';
@@ -30,26 +34,39 @@ export const KeepChallenge = ({ children }: { children: ReactNode }) => (
 export const leaveBattle = (previousScreen: RouteName | undefined) =>
   returnTo(previousScreen ?? 'BattleDashboard');
 
-/** Gives nothing while a challenge that the store lacks is fetched, and leaves the flow when that doesn't bring it. */
+/** The card of a challenge that is over, or that its opponent has given up, leads nowhere any more. */
+const tooLate = () => t('giftshop:giftshop_confirmation.errors.outside_validity_period.title');
+
+/**
+ * Gives nothing while the challenge is fetched: because the store lacks it, or because the player comes to see the result
+ * of one that its opponent has still to play as far as the store knows. Without it the flow is left, with a word on why.
+ */
 export function useBattle(): Battle | undefined {
   const dispatch = useTypedDispatch();
+  const isResult = useRoute().name === 'BattleEndScreen';
   const { challengeId = 0, previousScreen } = useParams('BattlePlay');
   const playerId = useTypedSelector(getPlayerId);
   const [kept, keep] = useContext(KeptContext);
-  const challenge = useTypedSelector(state =>
-    kept?.id === challengeId ? kept : getChallengeById(challengeId)(state),
-  );
+  const stored = useTypedSelector(getChallengeById(challengeId));
+  const { isChallenger, isPlayed } = sidesOf(stored, playerId);
+  const isOutdated = isResult && isChallenger && !isPlayed;
+  const challenge = kept?.id === challengeId ? kept : isOutdated ? undefined : stored;
 
   useEffect(() => {
     if (challenge) return keep(challenge);
-    let isMissing = true;
-    dispatch(fetchAvailableChallenges()).then(() =>
-      dispatch((_, getState) => {
-        if (isMissing && !getChallengeById(challengeId)(getState())) leaveBattle(previousScreen);
-      }),
-    );
+    let isHere = true;
+    const fetch = async () => {
+      const { error, payload } = await dispatch(fetchAvailableChallenges());
+      if (!isHere) return;
+      const fetched = await dispatch((_, getState) => getChallengeById(challengeId)(getState()));
+      if (fetched && !error) return keep(fetched);
+      if (!error) await dispatch(declineChallengeFromState(challengeId));
+      tellInFront({ type: 'Error', message: error ? describeFailure(payload).message : tooLate() });
+      leaveBattle(previousScreen);
+    };
+    fetch();
     return () => {
-      isMissing = false;
+      isHere = false;
     };
   }, [challenge, challengeId, previousScreen, keep, dispatch]);
 

@@ -1,9 +1,11 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { LoadState } from '@/components/lists/LoadState';
 import { SEmptyListPlaceholder } from '@/components/lists/SEmptyListPlaceholder';
 import { SLeaderboardPastCard } from '@/components/lists/SLeaderboardPastCard';
 import { UListLoader } from '@/components/motion/UListLoader';
 import type { Color } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
+import type { Load } from '@/hooks/useLoad';
 import { t } from '@/i18n';
 import type { LeaderboardActivity } from '@/store/records/leaderboard';
 import { SLeaderboardCurrentCard } from './SLeaderboardCurrentCard';
@@ -11,7 +13,7 @@ import { SLeaderboardCurrentCard } from './SLeaderboardCurrentCard';
 interface LeaderboardCardsProps {
   running: LeaderboardActivity[];
   finished: LeaderboardActivity[];
-  isLoading: boolean;
+  load: Load;
   color: Color;
   onOpen: (activityId: number) => void;
 }
@@ -53,7 +55,7 @@ const Band = ({ color, height }: { color: Color; height: number }) => (
   </View>
 );
 
-export function LeaderboardCards({ running, finished, isLoading, color, onOpen }: LeaderboardCardsProps) {
+export function LeaderboardCards({ running, finished, load, color, onOpen }: LeaderboardCardsProps) {
   const leaderboards = [...running, ...finished];
   return (
     <FlatList
@@ -66,11 +68,13 @@ export function LeaderboardCards({ running, finished, isLoading, color, onOpen }
         leaderboards.length > 0 ? <Band color={color} height={running.length > 0 ? 170 : 65} /> : undefined
       }
       ListEmptyComponent={
-        isLoading ? (
-          <UListLoader style={styles.loader} />
-        ) : (
-          <SEmptyListPlaceholder icon="leaderboard" content={t('leaderboard:leaderboard_list.empty')} />
-        )
+        <LoadState
+          load={load}
+          placeholder={<UListLoader style={styles.loader} />}
+          empty={
+            <SEmptyListPlaceholder icon="leaderboard" content={t('leaderboard:leaderboard_list.empty')} />
+          }
+        />
       }
       initialNumToRender={6}
       windowSize={5}

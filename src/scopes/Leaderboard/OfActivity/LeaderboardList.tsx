@@ -3,6 +3,8 @@ import { Animated, type ListRenderItem, StyleSheet, View } from 'react-native';
 import { SSpacer } from '@/components/layout/SSpacer';
 import { TAB_BAR_HEIGHT } from '@/components/lists/CollapsingTabBar';
 import { useCollapsingList } from '@/components/lists/collapsingHeader';
+import { LoadState } from '@/components/lists/LoadState';
+import { NextPageState } from '@/components/lists/NextPageState';
 import { PlayerCard, type PlayerCardHandle } from '@/components/modals/PlayerCard';
 import { type PlayerSummary, SLeaderboardListItem } from '@/components/progress/SLeaderboardListItem';
 import { useColor, useTypedSelector } from '@/hooks';
@@ -32,7 +34,7 @@ export function LeaderboardList({ isFavorites }: { isFavorites: boolean }) {
   const entries = useTypedSelector(getLeaderboardEntriesForActivityId(activityId, isFavorites));
   const ownEntry = useTypedSelector(getMyLeaderboardForActivityId(activityId, isFavorites));
   const ownId = useTypedSelector(getPlayerId);
-  const { isLoading, thereIsMore, onEndReached, onScroll } = useRanking(activityId, isFavorites);
+  const paging = useRanking(activityId, isFavorites);
   const rows = useMemo(() => entries.toArray(), [entries]);
   const ownIndex = useMemo(() => rows.findIndex(({ player }) => player?.id === ownId), [rows, ownId]);
 
@@ -41,7 +43,7 @@ export function LeaderboardList({ isFavorites }: { isFavorites: boolean }) {
   const colors = useMemo(() => rowColors(color, expertColor), [color, expertColor]);
   const top = useHeaderHeight() + TAB_BAR_HEIGHT;
   const [height, setHeight] = useState(0);
-  const collapsing = useCollapsingList<LeaderboardEntry>(onScroll);
+  const collapsing = useCollapsingList<LeaderboardEntry>(paging.onScroll);
 
   const card = useRef<PlayerCardHandle>(null);
   const openCard = useCallback((player: PlayerSummary) => card.current?.open(player), []);
@@ -66,16 +68,21 @@ export function LeaderboardList({ isFavorites }: { isFavorites: boolean }) {
         ListHeaderComponent={<SSpacer size={top} />}
         ListEmptyComponent={
           <View>
-            <Placeholders count={PAGE_SIZE} />
+            <LoadState load={paging} placeholder={<Placeholders count={PAGE_SIZE} />} />
           </View>
         }
-        ListFooterComponent={thereIsMore ? <Placeholders count={3} /> : <SSpacer size={END_SPACE} />}
+        ListFooterComponent={
+          <>
+            {rows.length > 0 && <NextPageState paging={paging} placeholder={<Placeholders count={3} />} />}
+            <SSpacer size={END_SPACE} />
+          </>
+        }
         initialNumToRender={PAGE_SIZE}
         windowSize={5}
-        onEndReached={onEndReached}
+        onEndReached={paging.more}
         onEndReachedThreshold={0.5}
       />
-      {ownEntry && !isLoading && (
+      {ownEntry && rows.length > 0 && !paging.isLoadingMore && (
         <StickyOwnRow
           entry={ownEntry}
           colors={colors.own}
