@@ -72,6 +72,7 @@ const settings: BuildSettings = {
 
 // The browser's script takes the values from here: the library that phones read them with would make it larger.
 process.env.EXPO_PUBLIC_BUILD_SETTINGS = JSON.stringify(settings);
+process.env.EXPO_PUBLIC_VERSION = version;
 
 function readApplication() {
   const environment = read('APP_ENVIRONMENT', 'production');

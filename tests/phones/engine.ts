@@ -8,6 +8,7 @@ const MISSING = `
   for (const name of ['PluralRules', 'ListFormat', 'RelativeTimeFormat', 'Segmenter', 'DisplayNames']) delete Intl[name];
   for (const name of ['WebAssembly', 'SharedArrayBuffer', 'Atomics', 'Iterator']) delete globalThis[name];
   delete Array.fromAsync; delete Object.groupBy; delete Map.groupBy; delete Promise.try; delete Promise.withResolvers;
+  delete Array.prototype.toSorted;
   for (const name of ['union', 'intersection', 'difference', 'isSubsetOf']) delete Set.prototype[name];`;
 
 /** A phone's script engine, with the clocks that the toolkit's native side brings. */

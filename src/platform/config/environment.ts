@@ -1,7 +1,7 @@
-import { version } from '../../../package.json';
 import { device } from '../system/device';
 import { scriptUpdates } from '../system/scriptUpdates';
 import { buildSettings } from './buildSettings';
+import { version } from './version';
 
 export type Environment = 'development' | 'test' | 'beta' | 'production';
 
