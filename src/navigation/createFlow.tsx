@@ -1,4 +1,5 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
+import { ScreenBoundary } from './Boundary';
 import { FLOW_KINDS } from './flowKinds';
 import { forgetLeftRoutes } from './forgetLeftRoutes';
 import { useLateMount } from './useLateMount';
@@ -13,6 +14,9 @@ interface FlowOptions<Name extends string> {
   /** Further properties of the navigator; top tabs need their `TabBar`. */
   navigatorProps?: object;
 }
+
+/** Called as a function, not rendered. */
+const drawScreen = ({ children }: { children: ReactNode }) => <ScreenBoundary>{children}</ScreenBoundary>;
 
 /**
  * The navigator of one branch of the route table, without a header, whose way back is the order of the visits.
@@ -39,6 +43,7 @@ export function createFlow<Routes extends object>(
         backBehavior="history"
         UNSTABLE_router={forgetLeftRoutes}
         layout={layout}
+        screenLayout={drawScreen}
         screenOptions={{ headerShown: false, ...screenOptions }}
         {...navigatorProps}
       >

@@ -8,6 +8,7 @@ interface NavigatorProps {
   UNSTABLE_router?: typeof forgetLeftRoutes;
   screenOptions?: object;
   layout?: (props: LayoutProps) => ReactNode;
+  screenLayout?: (props: { children: ReactNode }) => ReactNode;
   children: ReactNode;
 }
 

@@ -8,7 +8,8 @@ const MemoryContext = createContext<Memory>(new Map());
 
 /** Around all screens, for what they keep. It ends with the sign-in. */
 export function KeptMemory({ children }: { children: ReactNode }) {
-  const playerId = useSelector(getPlayerId);
+  // Nobody's id is NaN, which differs from itself.
+  const playerId = useSelector(getPlayerId, Object.is);
   // biome-ignore lint/correctness/useExhaustiveDependencies: nobody finds what the player before them has left.
   const memory = useMemo<Memory>(() => new Map(), [playerId]);
   return <MemoryContext value={memory}>{children}</MemoryContext>;

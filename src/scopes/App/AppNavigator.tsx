@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useTypedSelector } from '@/hooks';
+import { FailedScreenContext } from '@/navigation/Boundary';
 import { createFlow } from '@/navigation/createFlow';
 import { lazyFlow } from '@/navigation/lazyFlow';
 import { NavigationRoot } from '@/navigation/NavigationRoot';
@@ -10,6 +11,7 @@ import { getFirstRoute } from '@/scopes/Loader/firstRoute';
 import { Loader } from '@/scopes/Loader/Loader';
 import { loadTexts } from '@/scopes/Loader/loadTexts';
 import { isPlayerActive } from '@/store/selectors/player';
+import { FailedScreen } from './FailedScreen';
 import { Ambassador, Authentication, Battle, DailySerie, Main, Onboarding, SwitchInstance } from './flows';
 
 /** Takes the place of the start-up, and so loads the texts. */
@@ -62,7 +64,9 @@ export function AppNavigator() {
   return (
     <NavigationRoot>
       <KeptMemory>
-        <RootNavigator />
+        <FailedScreenContext value={FailedScreen}>
+          <RootNavigator />
+        </FailedScreenContext>
       </KeptMemory>
     </NavigationRoot>
   );

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
-import { SButton } from '@/components/buttons/SButton';
 import { SSpacer } from '@/components/layout/SSpacer';
-import { SHeading } from '@/components/text/SHeading';
-import type { Color } from '@/customization/Color';
+import { Page } from '@/components/page/Page';
+import { type Color, WHITE } from '@/customization/Color';
 import { t } from '@/i18n';
+import { Boundary } from '@/navigation/Boundary';
 import { useInsets } from '@/platform/display/insets';
 import { getQuestions, getRules, type WholeGameId } from '@/store/gameplayRules';
 import { getPlayChronoTime, getReadChronoTime } from '@/store/selectors/clocks';
@@ -15,13 +15,14 @@ import { OrderingScreen } from './players/orderingCards/OrderingScreen';
 import { PlayPage } from './players/PlayPage';
 import { IsUnderHUD } from './players/question/questionText';
 import type { WholeGameProps } from './players/SPlayerProps';
+import { SkipContent } from './SkipContent';
 import { type PlayReports, useContentPlay } from './useContentPlay';
 
 interface ContentPlayProps extends PlayReports, WholeGameProps {
   color: Color;
   /** The video in front of the question plays for the first time. */
   onVideoPlay?: () => void;
-  /** The way on from a gameplay that this version does not know: it has no clock, and the back button is off. */
+  /** The way on from a content that cannot be played. */
   onSkip?: () => unknown;
 }
 
@@ -55,15 +56,7 @@ function PlayWithHUD({ content, color, onVideoPlay, onSkip, ...reports }: Conten
           distanceFromTop={top + HUD_HEIGHT}
           onPlay={onVideoPlay}
           fallback={
-            <>
-              <SHeading content={`Gameplay ${gameplayId} not handled yet`} color={color} />
-              <SButton
-                content={t('common:continue')}
-                color={color}
-                secondaryColor={color.getContrastColor()}
-                onPress={onSkip}
-              />
-            </>
+            <SkipContent message={`Gameplay ${gameplayId} not handled yet`} color={color} onSkip={onSkip} />
           }
         />
       </IsUnderHUD>
@@ -79,5 +72,17 @@ const WHOLE_GAMES: Record<WholeGameId, ComponentType<WholeGameProps>> = {
 /** The whole screen on which a campaign or the library has one content played, from reading it to its score. */
 export function ContentPlay(props: ContentPlayProps) {
   const Play = WHOLE_GAMES[props.content.gameplayId as WholeGameId] ?? PlayWithHUD;
-  return <Play key={props.content.id} {...props} />;
+  const { color, content, onSkip } = props;
+  return (
+    <Boundary
+      key={content.id}
+      fallback={() => (
+        <Page background={WHITE} scrollEnabled={false}>
+          <SkipContent message={t('settings:menu_storage.error')} color={color} onSkip={onSkip} />
+        </Page>
+      )}
+    >
+      <Play {...props} />
+    </Boundary>
+  );
 }

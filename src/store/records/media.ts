@@ -12,7 +12,8 @@ export interface GameItemFields {
 }
 export type GameItem = RecordOf<GameItemFields>;
 export const GameItem = defineRecord<GameItemFields>('GameItem', {
-  data: [''],
+  // A text that a company has left out comes as null.
+  data: ['', value => String(value ?? '')],
   id: [null],
   typeId: [1],
   knowledgeId: [null],

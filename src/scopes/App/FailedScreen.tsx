@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { SButton } from '@/components/buttons/SButton';
+import { TryAgain } from '@/components/buttons/TryAgain';
+import { Page } from '@/components/page/Page';
+import { SText } from '@/components/text/SText';
+import { BLACK, WHITE } from '@/customization/Color';
+import { t } from '@/i18n';
+import { navigateTo } from '@/navigation/navigateTo';
+
+/** In place of a screen that could not be drawn: a way to try it again, and one to go on without it. */
+export const FailedScreen = ({ retry }: { retry: () => void }) => (
+  <Page background={WHITE} scrollEnabled={false}>
+    <View style={styles.body}>
+      <SText role="heading" align="center">
+        {t('settings:menu_storage.error')}
+      </SText>
+      <TryAgain onPress={retry} />
+      <SButton
+        content={t('common:continue')}
+        color={BLACK}
+        secondaryColor={WHITE}
+        onPress={() => navigateTo('Loader')}
+      />
+    </View>
+  </Page>
+);
+
+const styles = StyleSheet.create({ body: { flex: 1, justifyContent: 'center' } });
