@@ -19,6 +19,7 @@ import { MAX_POINTS } from '../score/contentScore';
 import { getExplanation, getRowWithBack } from './answerRows';
 import { SAnswerFooter, type SAnswerFooterProps } from './footer/SAnswerFooter';
 import { PANEL_HEIGHT } from './footer/SCollapsibleFooter';
+import { BAND_HEIGHT } from './footer/SScoreButton';
 import { AnswerMedia } from './media/AnswerMedia';
 import { getBonusComment, getScoreDetails, getScoreLabels } from './score/scoreTexts';
 
@@ -79,6 +80,8 @@ function Answer({
     onBonus(bonus, showScore);
   };
 
+  // With the score comes the band that leads on.
+  const roomForFooter = ROOM_FOR_FOOTER + (bonusPoints === NOT_ANSWERED ? 0 : BAND_HEIGHT);
   const points = { ...score, bonusPoints };
   const way = Math.max(FOOTER_WAY, PANEL_HEIGHT + bottom);
   const translateY = entrance.interpolate({ inputRange: [0, 100], outputRange: [way, 0] });
@@ -93,7 +96,7 @@ function Answer({
       {children}
       <ScrollView tabIndex={0} style={styles.answer}>
         <AnswerMedia content={content} color={color} onVideoPlay={onVideoPlay} />
-        <SText style={{ marginTop: SPACING.SPACING7, marginBottom: bottom + ROOM_FOR_FOOTER }}>
+        <SText style={{ marginTop: SPACING.SPACING7, marginBottom: bottom + roomForFooter }}>
           {getExplanation(content)}
         </SText>
       </ScrollView>
