@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import { legacy_createStore as createStore } from 'redux';
 import { init } from '@/i18n';
 import { focusedPath } from '@/navigation/focusedScreen';
 import type { Navigation } from '@/navigation/goBack';
@@ -8,6 +7,7 @@ import { navigationRef, returnTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
 import { afterNextFrame } from '@/utils/afterNextFrame';
 import { createTestFlow } from '../../../tests/createTestFlow';
+import { makeStore } from '../../../tests/makeStore';
 import { renderApp } from '../../../tests/renderApp';
 import { TabBar } from './TabBar';
 
@@ -22,7 +22,6 @@ const Tabs = createTestFlow(
   { kind: 'tabs', initialParams: { Home: shown, More: shown }, navigatorProps: { tabBar } },
 );
 const Root = createTestFlow(ROUTES, { Main: createTestFlow(Main, { Home: Tabs }) }, { kind: 'switch' });
-const store = createStore(() => ({ colors: { instance: '#1E3550' } }));
 
 const where = () => focusedPath(navigationRef.getRootState()).slice(2).join('/');
 const go = (...args: Parameters<typeof returnTo>) => act(async () => returnTo(...args));
@@ -39,7 +38,7 @@ const press = (name: string) =>
 
 beforeAll(init);
 beforeEach(async () => {
-  await renderApp(Root, store);
+  await renderApp(Root, makeStore());
   await go('Home');
 });
 
