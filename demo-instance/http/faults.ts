@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { json, type Reply } from './http.ts';
+import { json, Reply } from './http.ts';
 
 /** What a test asks of a route, to see how the app bears it. */
 export interface Fault {
@@ -12,6 +12,8 @@ export interface Fault {
   status?: number;
   /** Sent as the body with `status`, or with 200. */
   body?: unknown;
+  /** Answers with this web page, as a hotspot does that wants a log-in first. */
+  page?: string;
   /** Takes the request and closes the line without an answer. */
   isCutOff?: boolean;
   /** How many requests it holds for; all of them without a number. */
@@ -36,6 +38,7 @@ export class Faults {
     // A delay that nobody waits for any more keeps no process alive.
     if (fault.delay) await wait(fault.delay, undefined, { ref: false });
     if (fault.isCutOff) return 'cut off';
+    if (fault.page) return new Reply(200, fault.page, 'text/html');
     if (fault.status === undefined && fault.body === undefined) return undefined;
     return json(fault.body ?? { error: { message: 'Refused on request' } }, fault.status ?? 200);
   }

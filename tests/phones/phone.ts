@@ -45,7 +45,7 @@ export function startPhone(os: System, settings: BuildSettings, storage: Storage
   const network: Network = { isUp: isOnline, sent: [] };
   const errors: string[] = [];
   const onError = (error: unknown) => errors.push(String((error as Error | undefined)?.stack ?? error));
-  const screen = createScreen();
+  const screen = createScreen(os);
   const realm = createEngine(onError);
   const callable = new Map<string, () => unknown>();
   let exits = 0;

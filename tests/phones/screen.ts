@@ -16,7 +16,7 @@ const isShown = ({ props }: View) =>
 const BOX = [0, 0, 390, 844];
 
 /** The toolkit's renderer: keeps the views that it is told to draw, and reports what a player does to them. */
-export function createScreen() {
+export function createScreen(os: 'android' | 'ios') {
   let views: View[] = [];
   let report: Report = () => {};
 
@@ -63,7 +63,13 @@ export function createScreen() {
       report = handler;
     },
     setIsJSResponder() {},
-    dispatchCommand() {},
+    /** An iPhone tells where a scroll that it was asked for has ended. */
+    dispatchCommand(view: View, command: string, [x, y]: number[]) {
+      if (os !== 'ios' || command !== 'scrollTo') return;
+      const [, , width, height] = BOX;
+      const end = { contentOffset: { x, y }, layoutMeasurement: { width, height } };
+      setTimeout(() => report(view.handle, 'topMomentumScrollEnd', end));
+    },
     getBoundingClientRect: () => BOX,
     unstable_DefaultEventPriority: 32,
     unstable_getCurrentEventPriority: () => 32,

@@ -14,6 +14,8 @@ import { UText } from '../text/UText';
 export interface StarCount {
   fromNumStars: number;
   toNumStars: number;
+  /** An unknown number is not drawn. */
+  isKnown?: boolean;
   /** Whether the count may run. */
   isCounting?: boolean;
   /** The count has reached `toNumStars`. */
@@ -63,18 +65,25 @@ function StarNumber({ fromNumStars: from, toNumStars: to, isCounting = true, onC
 }
 
 /** A pill with the player's stars and picture. */
-export function UPlayerExtractPanel({ pictureUrl, onPress, style, ...count }: UPlayerExtractPanelProps) {
+export function UPlayerExtractPanel({
+  pictureUrl,
+  isKnown = true,
+  onPress,
+  style,
+  ...count
+}: UPlayerExtractPanelProps) {
+  const label = t('dailySerie:end_screen.daily_stars.title');
   const content = (
     <>
       <UIcon name="star-stylized" size={18} />
-      <StarNumber {...count} />
+      {isKnown ? <StarNumber {...count} /> : <View style={styles.number} />}
       <UAvatar size="micro" borderSize={1} image={pictureUrl} />
     </>
   );
   return onPress ? (
     <Pressable
       role="button"
-      aria-label={`${t('dailySerie:end_screen.daily_stars.title')} ${count.toNumStars}`}
+      aria-label={isKnown ? `${label} ${count.toNumStars}` : label}
       onPress={() => onPress()}
       style={[styles.pill, browserStyle.pressable, style]}
     >

@@ -1,7 +1,7 @@
 import { useTypedDispatch, useTypedSelector } from '@/hooks';
 import { actions } from '@/store/actions/stars';
 import { getPlayerAvatarUrl } from '@/store/selectors/player';
-import { getNumStars, getNumStarsToAnimate } from '@/store/selectors/stars';
+import { areStarsKnown, getNumStars, getNumStarsToAnimate } from '@/store/selectors/stars';
 
 /** The properties of a star pill that counts the player's new stars. They count as shown once it has finished. */
 export function useStarCount() {
@@ -13,6 +13,7 @@ export function useStarCount() {
     // The server's total may not hold the new stars yet.
     fromNumStars: Math.max(toNumStars - gain, 0),
     toNumStars,
+    isKnown: useTypedSelector(areStarsKnown),
     isCounting: gain > 0,
     onComplete: () => dispatch(actions.resetNumStarsToAnimate()),
   };

@@ -52,7 +52,9 @@ async function openHome(player = {}) {
   requests.length = 0;
   await renderApp(Root, store);
   await pass();
-  return { requests, store };
+  /** The feed reads whatever it lacks by itself. */
+  const writes = () => requests.filter(({ name }) => !name.startsWith('GET '));
+  return { writes, store };
 }
 
 beforeAll(init);
@@ -69,7 +71,7 @@ test('the notification card asks once, then leads to the settings, and goes when
     return { remove() {} };
   });
   const openSettings = jest.spyOn(pushNotifications, 'openSettings');
-  const { requests } = await openHome();
+  const { writes } = await openHome();
   await press(NOTIFICATION_CARD);
   expect(openSettings).not.toHaveBeenCalled();
   await press(NOTIFICATION_CARD);
@@ -82,7 +84,7 @@ test('the notification card asks once, then leads to the settings, and goes when
     await pass();
   }
   expect(screen.queryByText(NOTIFICATION_CARD)).toBeNull();
-  expect(requests).toMatchObject([{ name: 'PUT /api/Players/createArnV2', body: { deviceToken: 'device' } }]);
+  expect(writes()).toMatchObject([{ name: 'PUT /api/Players/createArnV2', body: { deviceToken: 'device' } }]);
 });
 
 test('a system that does not tell its permission leaves the feed as it is', async () => {
@@ -93,17 +95,17 @@ test('a system that does not tell its permission leaves the feed as it is', asyn
 });
 
 test('declining the terms quits the app and sends nothing', async () => {
-  const { requests } = await openHome({ tosAcceptedOn: null });
+  const { writes } = await openHome({ tosAcceptedOn: null });
   await press('Decline');
   expect(quitApp).toHaveBeenCalledTimes(1);
-  expect(requests).toEqual([]);
+  expect(writes()).toEqual([]);
 });
 
 test('the back button leaves an interactive video first, and its news after it', async () => {
   const subscribe = jest.spyOn(backButton, 'subscribe');
   const exit = jest.spyOn(AnalyticsTracker, 'userExitBreakingNews');
   const isBackTaken = () => act(() => subscribe.mock.lastCall?.[0]());
-  const { requests } = await openHome();
+  const { writes } = await openHome();
   await press(/The workshop/);
   await press('Play');
   expect(screen.getByLabelText('The workshop').props.source).toEqual({
@@ -115,7 +117,7 @@ test('the back button leaves an interactive video first, and its news after it',
   expect(exit).not.toHaveBeenCalled();
   expect(await isBackTaken()).toBe(false);
   expect(exit).toHaveBeenCalledTimes(1);
-  expect(requests.map(({ name }) => name)).toEqual(['POST /api/ActivityEvents/read/54']);
+  expect(writes().map(({ name }) => name)).toEqual(['POST /api/ActivityEvents/read/54']);
 });
 
 test('a news that is no longer among the cards leads back to the feed', async () => {

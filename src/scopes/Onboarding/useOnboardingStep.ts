@@ -3,6 +3,8 @@ import { useInfo } from '@/components/banner/useInfo';
 import { useSubmit } from '@/components/buttons/useSubmit';
 import { useTypedDispatch } from '@/hooks';
 import type { ApiResult } from '@/store/actions/apiAction';
+import { fetchConfigurations, fetchDimensions } from '@/store/actions/app';
+import { fetchMissing } from '@/store/actions/fetchMissing';
 import { playerActivate } from '@/store/actions/player';
 import type { RootState, Thunk } from '@/store/state';
 import { inTurn } from './segmentationChanges';
@@ -23,6 +25,9 @@ export const NOTHING_TO_SEND: ApiResult = { payload: undefined };
 /** Opens the next question, or activates the player when there is none. */
 const goOn = (findNext: OnboardingStep<never>['findNext']): Thunk<Promise<Outcome>> =>
   inTurn<Outcome>(async (dispatch, getState) => {
+    // Before these are there it would seem that there is nothing to ask.
+    const failure = await dispatch(fetchMissing(fetchDimensions(), fetchConfigurations()));
+    if (failure) return failure;
     const question = findNext(getState());
     return question ? { question } : dispatch(playerActivate());
   });

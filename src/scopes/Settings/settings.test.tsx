@@ -85,10 +85,10 @@ describe('a change of password', () => {
     [['1234567', '1234567', '1234567'], 'Your password must contain at least 8 characters'],
     [['12345678', '12345678', '12345678'], 'Your new password can not be the same as your current one'],
   ])('is not sent with %j', async (texts, message) => {
-    const { requests } = await type(texts);
+    const { sent } = await type(texts);
     await submit();
     expect(screen.getByText(message)).toBeOnTheScreen();
-    expect([requests, readFields()]).toEqual([[], texts]);
+    expect([sent(CHANGE), readFields()]).toEqual([[], texts]);
   });
 
   test('is sent once and as typed, renews the kept token, and empties and hides the fields', async () => {
@@ -159,11 +159,11 @@ describe('a notification switch', () => {
   });
 
   test('stays where it is without a connection', async () => {
-    const { requests } = await open({}, 'My notifications');
+    const { sent } = await open({}, 'My notifications');
     goOffline();
     await fireEvent(screen.getByLabelText('App notifications'), 'valueChange', false);
     expect(screen.getByText(OFFLINE)).toBeOnTheScreen();
-    expect([screen.getByLabelText('App notifications').props.value, requests]).toEqual([true, []]);
+    expect([screen.getByLabelText('App notifications').props.value, sent(UPDATE)]).toEqual([true, []]);
   });
 });
 

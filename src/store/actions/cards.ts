@@ -7,6 +7,7 @@ import { fetchDailySerieTimelines, fetchRunningPlayerScoresAndCompletions } from
 import { fetchActivitiesLeaderboard } from './leaderboard';
 import { actions as npsActions } from './nps';
 import { finishQueue } from './offlineQueue';
+import { together } from './sequence';
 import { actions as starActions } from './stars';
 
 export const FETCH_CARDS = 'FETCH_CARDS';
@@ -40,18 +41,17 @@ export const preloadCardsImages = (): Thunk<Promise<null>> => async (_dispatch, 
   return null;
 };
 
-export const fetchCards = (): Thunk<Promise<unknown[]>> => async dispatch => {
-  const cards = dispatch(requestCards());
-  const results = await Promise.all([
-    cards,
-    dispatch(fetchActivitiesLeaderboard()),
-    // The list replaces all cards, also a report that came before it.
-    cards.then(() => dispatch(fetchOngoingActivityReportCards())),
-  ]);
+const fetchCardsWithPictures: Thunk<Promise<unknown>> = async dispatch => {
+  await dispatch(requestCards());
   // On phones the queue may still be waiting for the new cards; the pictures are then those of the old ones.
   await dispatch(preloadCardsImages());
-  return results;
 };
+
+/** The feed's cards, for a screen that needs nothing but them. */
+export const readCards = () => ({ request: requestCards(), by: fetchCardsWithPictures });
+
+export const fetchCards = () =>
+  together(fetchCardsWithPictures, fetchActivitiesLeaderboard(), fetchOngoingActivityReportCards());
 
 /** Refreshes all that the home feed shows. A request that fails leaves what was there. */
 export const fetchCoreData = (): Thunk<Promise<unknown[]>> => async dispatch => {

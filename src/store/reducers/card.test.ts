@@ -28,8 +28,8 @@ test('news and welcome cards are marked as read; what cannot be read stays as it
   expect(cardReducer(state, readActivityLocal(99))).toBe(state);
 });
 
-test('the live reports are one card at the end, which an empty reply removes', () => {
-  const state = run(feed, reports(1), reports(2, 3));
+test('the live reports are one card at the end, which stays at a refresh until an empty reply removes it', () => {
+  const state = run(feed, reports(1), reports(2, 3), feed);
   expect(state.cards.size).toBe(5);
   expect(
     state.cards

@@ -14,11 +14,19 @@ const markAnswered = (answeredIds: List<number>) => (card: Card) =>
     ? card.set('challenge', card.challenge.set('answered', true))
     : card;
 
+const hasLiveReports = (card: Card) => !card.ongoingActivityReport.isEmpty();
+
+/** The live reports, which have a request of their own, stay until that is answered. */
+const replaceCards = (state: Cards, items: unknown[]) =>
+  List(items.map(item => toCard(item)))
+    .map(markAnswered(state.answeredChallengesIds))
+    .concat(state.cards.filter(hasLiveReports));
+
 /** The live reports share one card at the end of the feed; an empty reply removes it. */
 function replaceLiveReports(state: Cards, { payload }: Action): Cards {
   if (payload && !Array.isArray(payload)) return state;
   const reports = Card({ typeId: CARD_TYPE.ONGOING_ACTIVITY_REPORT, ongoingActivityReport: payload });
-  const others = state.cards.filter(card => card.ongoingActivityReport.isEmpty());
+  const others = state.cards.filterNot(hasLiveReports);
   return state.set('cards', reports.ongoingActivityReport.isEmpty() ? others : others.push(reports));
 }
 
@@ -60,9 +68,7 @@ function finishChallenge(state: Cards, challengeId: number, challengeStatus: num
 }
 
 export const cardReducer = createReducer(Cards(), {
-  [FETCH_CARDS]: onList((state, items) =>
-    state.set('cards', List(items.map(item => toCard(item))).map(markAnswered(state.answeredChallengesIds))),
-  ),
+  [FETCH_CARDS]: onList((state, items) => state.set('cards', replaceCards(state, items))),
   [FETCH_ONGOING_ACTIVITY_REPORT_CARDS]: onSuccess(replaceLiveReports),
   ...on(readActivityLocal, (state, { payload }) => markAsRead(state, payload)),
   ...on(acceptChallengeLocally, (state, { payload }) =>

@@ -1,4 +1,5 @@
 import { isDeepEqual } from '@/utils/isDeepEqual';
+import { FETCH_CARDS } from '../actions/cards';
 import type { Card } from '../records/activity';
 import type { RootState } from '../state';
 import { isBattleAvailable, isEnabledCodesAvailable } from './app';
@@ -16,6 +17,7 @@ import { isPlayerActive } from './player';
 /** All that the home feed is made from. */
 export const getFeedSources = (state: RootState) => ({
   isPlayerActive: isPlayerActive(state),
+  areCardsKnown: !cards.getCardList(state).isEmpty() || Boolean(state.requests[FETCH_CARDS]?.isAnswered),
   dailySeriesToPlay: getDailySeriesToPlay(state),
   runningDailySeries: getRunningDailySeries(state),
   campaignCards: getActiveDailySeries(state),
@@ -48,6 +50,8 @@ const challengeStates = (list: Iterable<Card>) =>
 
 /** The identities and counters that tell one feed from another. */
 const outline = (sources: FeedSources) => [
+  sources.areCardsKnown,
+  sources.isEnabledCodesAvailable,
   sources.isSomeoneToChallenge,
   sources.battleAvailable,
   sources.ongoingActivityReportCard?.ongoingActivityReport.map(report => [

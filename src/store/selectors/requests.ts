@@ -17,7 +17,13 @@ export function getOutcome(state: RootState, requests: readonly ApiAction[]) {
   return { isLoaded: missing.length === 0, error };
 }
 
+const asksFor = (request: ApiAction) => (entry: ApiAction) =>
+  entry.type === request.type && pathOf(entry) === pathOf(request);
+
 /** Sent and not answered yet, or waiting in the saved queue. */
 export const isOnItsWay = (state: RootState, request: ApiAction) =>
-  getProgress(state, request)?.phase === 'start' ||
-  state.app.actionQueue.some(entry => entry.type === request.type && pathOf(entry) === pathOf(request));
+  getProgress(state, request)?.phase === 'start' || state.app.actionQueue.some(asksFor(request));
+
+/** Got no answer, and is the first in the saved queue, which waits for the next change of the connection. */
+export const isStuck = (state: RootState, request: ApiAction) =>
+  getProgress(state, request)?.phase !== 'start' && state.app.actionQueue.take(1).some(asksFor(request));

@@ -52,7 +52,8 @@ test('the link that launched the app signs in once, not again when the player ha
     navigateTo('Auth');
   });
   expect(where()).toBe('Authentication/Auth');
-  expect(requests.map(({ name, token }) => [name, token])).toEqual([['GET /api/Players/me', 'secret']]);
+  const signIns = requests.filter(({ name }) => name === 'GET /api/Players/me');
+  expect(signIns.map(({ token }) => token)).toEqual(['secret']);
 });
 
 test.each([

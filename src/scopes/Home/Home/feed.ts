@@ -34,6 +34,9 @@ type Candidate = FeedItem | false | null | undefined;
 
 export const NOTIFICATION_ITEM: FeedItem = { kind: 'NOTIFICATION', id: 'notification' };
 
+/** Stands in the place of a campaign, also before the server has told whether one runs. */
+const DEFAULT_INTERSEASON: FeedItem = { kind: 'DEFAULT_INTERSEASON', id: 'default_interseason' };
+
 /** The ranking cards of a server may share an `id`: their campaign tells them apart. */
 export const keyOf = (item: FeedItem) =>
   `${item.kind}-${item.kind === 'RANKING' ? item.activity.activityId : item.id}`;
@@ -51,7 +54,7 @@ function getInterseason({
 }: FeedSources): Candidate[] {
   if (!celebrationCards.isEmpty()) return [];
   return runningDailySeries.isEmpty() && interseasonCards.isEmpty()
-    ? [{ kind: 'DEFAULT_INTERSEASON', id: 'default_interseason' }]
+    ? [DEFAULT_INTERSEASON]
     : ofActivities('INTERSEASON', interseasonCards);
 }
 
@@ -94,6 +97,8 @@ function getExpert({ expertCard }: FeedSources): Candidate {
 /** The cards of the home feed, in their order. One that lacks its main part is left out. */
 export function getItems(sources: FeedSources): FeedItem[] {
   if (!sources.isPlayerActive) return [{ kind: 'ONBOARDING', id: 'ONBOARDING' }];
+  // Whether a campaign runs decides about most of the others.
+  if (!sources.areCardsKnown) return [DEFAULT_INTERSEASON];
   const isInSeason = !sources.runningDailySeries.isEmpty();
   const message = isInSeason && sources.dailySeriesToPlay.isEmpty() && sources.thatsAllFolks?.activity;
   const lastCampaign = sources.lastEndingCampaign?.activity;

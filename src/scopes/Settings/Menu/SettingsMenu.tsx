@@ -3,10 +3,10 @@ import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import type { Color } from '@/customization/Color';
 import { useColor, useTypedSelector } from '@/hooks';
+import { useTeamRole } from '@/hooks/useTeamRole';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
-import { getIsAmbassador } from '@/store/selectors/ambassador';
 import { getPlayerAvatarUrl, getPlayerEmail, getPlayerFullName } from '@/store/selectors/player';
 import { MenuGroup } from '../MenuGroup';
 import { SettingsPage } from '../SettingsPage';
@@ -20,13 +20,13 @@ function openAmbassadorArea() {
 }
 
 function ProfileRow({ color }: { color: Color }) {
-  const isAmbassador = useTypedSelector(getIsAmbassador);
+  const isManager = useTeamRole();
   const label = t('settings:menu.ambassador_area');
   return (
     <SListNavItem
       avatar={useTypedSelector(getPlayerAvatarUrl)}
       content={useTypedSelector(getPlayerFullName)}
-      bottomButton={isAmbassador ? { label, icon: 'ambassador', color, onPress: openAmbassadorArea } : null}
+      bottomButton={isManager ? { label, icon: 'ambassador', color, onPress: openAmbassadorArea } : null}
       onPress={() => navigateTo('ProfileDashboard', { previousScreen: 'SettingsMenu' })}
       testId="SETTINGS__PROFILE"
     />

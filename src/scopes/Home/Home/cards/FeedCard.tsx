@@ -7,6 +7,7 @@ import { BattleCallCard, ChallengeRequestCard, ChallengeResultCard } from './bat
 import { CampaignCard, PostCampaignCard } from './campaignCards';
 import {
   DailyQuestionCard,
+  DefaultInterseasonCard,
   DocumentCard,
   ExpertCard,
   InterseasonCard,
@@ -79,7 +80,7 @@ function renderCard({ item, today, onTimeUp }: FeedCardProps): ReactElement {
     case 'INTERSEASON':
       return <InterseasonCard activity={item.activity} />;
     case 'DEFAULT_INTERSEASON':
-      return <InterseasonCard />;
+      return <DefaultInterseasonCard />;
     case 'UNLOCKED_CONTENT_CARD':
       return <UnlockedContentCard activity={item.activity} />;
     case 'DAILY_QUESTION':

@@ -59,7 +59,7 @@ export function CampaignCard({
       buttonColor={color}
       disableButton={!toPlay}
       currentStarsNumber={stars ? countCampaignStars(stars) : 0}
-      totalStarsNumber={stars?.nbMaxStar ?? 0}
+      totalStarsNumber={stars?.nbMaxStar}
       disclaimer={hasRulesToAccept ? toDisclaimer(dailySerie.specificRuleText) : null}
       getTranslatedLabels={getCounterLabelsTranslation}
       onComplete={onTimeUp}

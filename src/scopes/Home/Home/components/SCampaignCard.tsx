@@ -20,7 +20,8 @@ interface SCampaignCardProps extends ComponentProps<typeof CampaignCover>, CardP
   buttonColor: Color;
   disableButton?: boolean;
   currentStarsNumber: number;
-  totalStarsNumber: number;
+  /** Without it no star is drawn. */
+  totalStarsNumber?: number;
   /** Rules to accept before `onPress` is called. */
   disclaimer?: Disclaimer | null;
   onPress?: () => void;
@@ -73,13 +74,15 @@ export function SCampaignCard({
           <Headline typo="H3_STRONG" align="center" numberOfLines={4} margins={72}>
             {title}
           </Headline>
-          <View style={cardStyle.row}>
-            <UIcon name="star-stylized" size={28} />
-            <UText typo="BODY3_STRONG" style={styles.stars}>
-              {`${currentStarsNumber} `}
-              <UText typo="BODY3_STRONG" color={GREY}>{`/ ${totalStarsNumber}`}</UText>
-            </UText>
-          </View>
+          {totalStarsNumber !== undefined && (
+            <View style={cardStyle.row}>
+              <UIcon name="star-stylized" size={28} />
+              <UText typo="BODY3_STRONG" style={styles.stars}>
+                {`${currentStarsNumber} `}
+                <UText typo="BODY3_STRONG" color={GREY}>{`/ ${totalStarsNumber}`}</UText>
+              </UText>
+            </View>
+          )}
         </CardButton>
       </View>
       {disclaimer && isAsking && (

@@ -1,0 +1,12 @@
+import { getProgress } from '../selectors/requests';
+import type { Thunk } from '../state';
+import type { ApiAction, ApiResult } from './apiAction';
+
+/** Asks for what was never answered, for a step that cannot go on without it. Gives the first failure. */
+export const fetchMissing =
+  (...reads: ApiAction[]): Thunk<Promise<ApiResult | undefined>> =>
+  async (dispatch, getState) => {
+    const missing = reads.filter(read => !getProgress(getState(), read)?.isAnswered);
+    const results = await Promise.all(missing.map(read => dispatch(read)));
+    return results.find(({ error }) => error);
+  };
