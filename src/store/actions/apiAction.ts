@@ -80,6 +80,10 @@ export type RequestError = BusinessError | TechnicalError | Error;
 /** What a request's dispatch resolves with. */
 export type ApiResult = { error?: undefined; payload: unknown } | { error: true; payload: RequestError };
 
+/** What a series of requests tells its screen: the first failure, or else the last result. */
+export const outcomeOf = (results: readonly ApiResult[]): ApiResult =>
+  results.find(result => result.error) ?? results.at(-1) ?? { payload: undefined };
+
 export const isRead = ({ method = 'GET' }: Pick<ApiAction, 'method'>) => method === 'GET';
 
 /** What a request asks for: the route with its query. */

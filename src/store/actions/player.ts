@@ -2,6 +2,7 @@ import { buildSettings } from '@/platform/config/buildSettings';
 import { device } from '@/platform/system/device';
 import { pushNotifications } from '@/platform/system/pushNotifications';
 import { now } from '@/utils/days';
+import { waitAtMost } from '@/utils/waitAtMost';
 import type { Player } from '../records/player';
 import type { AuthenticationStatus } from '../records/signup';
 import type { Plain } from '../records/toPlain';
@@ -14,7 +15,7 @@ import { fetchCoreData } from './cards';
 import { clearTracesOfPlayer } from './clearTracesOfPlayer';
 import { resetAllKnowledges } from './library';
 import { finishQueue } from './offlineQueue';
-import { sequence, together } from './sequence';
+import { type Step, sequence, together } from './sequence';
 import { withoutToken } from './withoutToken';
 
 type Profile = Partial<Plain<Player>>;
@@ -27,8 +28,16 @@ const post = (type: string, route: string, expects: Expected, payload?: object) 
 const put = (type: string, route: string, expects: Expected, payload?: object) =>
   apiAction({ type, expects, method: 'PUT', route, payload });
 
+/** The outcome of a change waits so long for what follows it. What arrives later still reaches the store. */
+const FOLLOW_UP_TIME_LIMIT = 5_000;
+
+const inTime =
+  (...followUps: Step[]): Thunk<Promise<unknown>> =>
+  dispatch =>
+    waitAtMost(FOLLOW_UP_TIME_LIMIT, dispatch(together(...followUps)));
+
 /** What a player may see depends on the segmentation. */
-const refreshContents = () => [resetAllKnowledges(), fetchCoreData(), fetchAvailableChallenges()];
+const refreshContents = () => [resetAllKnowledges(), inTime(fetchCoreData(), fetchAvailableChallenges())];
 
 export const PLAYER_FETCH_ME = 'PLAYER_FETCH_ME';
 export const fetchMe = () =>
@@ -80,7 +89,7 @@ export const PLAYER_LOG_IN = 'PLAYER_LOG_IN';
 export const logIn = (email: string, password: string) =>
   sequence(
     post(PLAYER_LOG_IN, '/api/Players/loginPlayer', { field: 'user' }, { email, password }),
-    together(
+    inTime(
       fetchAvailableChallenges(),
       fetchSummaryChallenges({ filter: 0, start: 0, limit: 1 }),
       fetchCoreData(),
@@ -144,12 +153,15 @@ export const signupFinalizeCreation = (authId: AuthenticationStatus['authId']) =
       { authId },
     ),
     ...(device.os === 'android' ? [askActivationNotification()] : []),
-    fetchIsEnabledCodesAvailable(),
+    inTime(fetchIsEnabledCodesAvailable()),
   );
 
 export const PLAYER_ACTIVATE = 'PLAYER_ACTIVATE';
 export const playerActivate = () =>
-  sequence(post(PLAYER_ACTIVATE, '/api/Players/me/activatePlayer', { field: 'status' }), fetchCoreData());
+  sequence(
+    post(PLAYER_ACTIVATE, '/api/Players/me/activatePlayer', { field: 'status' }),
+    inTime(fetchCoreData()),
+  );
 
 export const PLAYER_CHANGE_MAGIC_CODE = 'PLAYER_CHANGE_MAGIC_CODE';
 export const playerChangeMagicCode = (code: string) =>

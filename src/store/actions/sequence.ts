@@ -1,7 +1,7 @@
 import type { Dispatch, Thunk } from '../state';
 import type { Action, ApiAction, ApiResult } from './apiAction';
 
-type Step = Thunk | Action;
+export type Step = Thunk | Action;
 
 const run = (dispatch: Dispatch, step: Step): Promise<unknown> =>
   typeof step === 'function' ? dispatch(step) : dispatch(step);

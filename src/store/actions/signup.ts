@@ -6,7 +6,7 @@ import { getInstanceId } from '../selectors/app';
 import { getPlayerId, hasLanguage, isPlayerAuthenticated, playerHasLanguage } from '../selectors/player';
 import { getAuthenticationStatus, getAvailableLanguages } from '../selectors/signup';
 import type { RootState, Thunk } from '../state';
-import { type ApiResult, apiAction } from './apiAction';
+import { type ApiResult, apiAction, outcomeOf } from './apiAction';
 import {
   fetchMe,
   setToken,
@@ -80,10 +80,6 @@ const keepAdmittedEmail =
 
 export const enteredEmail = (email: string) =>
   sequence(checkEmail(email), keepAdmittedEmail(email), signupUpdatePlayer({ email }));
-
-/** What a series of requests tells its screen: the first failure, or else the last result. */
-const outcomeOf = (results: [...ApiResult[], ApiResult]): ApiResult =>
-  results.find(result => result.error) ?? (results.at(-1) as ApiResult);
 
 /** Takes over the choices that leave a new player no alternative, and opens the account if that is all. */
 export const signupAutocompleteSegmentation =

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
+import { useSending } from '@/components/buttons/useSend';
 import { spring, timing } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { useTypedDispatch, useTypedSelector } from '@/hooks';
@@ -8,6 +9,7 @@ import { t } from '@/i18n';
 import type { LocalFile, PictureSource } from '@/platform/contracts';
 import { picturePicker } from '@/platform/media/picturePicker';
 import { crashReporter } from '@/platform/reporting/crashReporter';
+import type { ApiResult } from '@/store/actions/apiAction';
 import { fetchMe } from '@/store/actions/player';
 import { BusinessError } from '@/store/errors';
 import { getInstanceId } from '@/store/selectors/app';
@@ -34,16 +36,26 @@ export function usePictureUpload() {
   const handleUploadProgress = (percent: number) =>
     motion.run(spring(uploadProgress, Math.min(percent, SENDING_SHARE)));
 
+  const send = useSending({
+    name: ({ address }) => `picture ${address}`,
+    title: t('profile:edition_profile.upload_error'),
+    async send(file: LocalFile): Promise<ApiResult> {
+      try {
+        await sendPicture(file, { instanceId, token }, handleUploadProgress);
+        await dispatch(fetchMe());
+        return { payload: undefined };
+      } catch (error) {
+        crashReporter.captureException(error, { logger: 'imageUploader' });
+        return { error: true, payload: error as Error };
+      }
+    },
+  });
+
   const uploadPicture = async (file: LocalFile) => {
     setUploadInProgress(true);
-    try {
-      await sendPicture(file, { instanceId, token }, handleUploadProgress);
-      await dispatch(fetchMe());
-      await motion.run(timing(uploadProgress, 100, FINAL_RUN));
-    } catch (error) {
-      crashReporter.captureException(error, { logger: 'imageUploader' });
-      setInfo(new BusinessError(t('profile:edition_profile.upload_error')));
-    }
+    const result = await send(file);
+    if (result?.error) setInfo(new BusinessError(t('profile:edition_profile.upload_error')));
+    else if (result) await motion.run(timing(uploadProgress, 100, FINAL_RUN));
     setUploadInProgress(false);
   };
 

@@ -4,7 +4,7 @@ import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { SButtonWithLoading } from '@/components/buttons/SButton';
-import { useSubmit } from '@/components/buttons/useSubmit';
+import { useSend } from '@/components/buttons/useSend';
 import { SField } from '@/components/forms/SField';
 import { Page } from '@/components/page/Page';
 import { heading } from '@/components/text/heading';
@@ -20,38 +20,48 @@ import { playerUpdate } from '@/store/actions/player';
 import { BusinessError } from '@/store/errors';
 import { toPlain } from '@/store/records/toPlain';
 import { getPlayer, getPlayerFullName } from '@/store/selectors/player';
+import type { Thunk } from '@/store/state';
 import { PlayerAvatar } from '../Avatar/PlayerAvatar';
 import { findNameFault, type Names, normaliseNames } from './names';
 
-/** Saves the names with the rest of the player, and leads back to the profile. */
+/** The names go out with all else that the store holds of the player by then. */
+const saveNames =
+  (names: Names): Thunk<Promise<ApiResult>> =>
+  async (dispatch, getState) => {
+    const result = await dispatch(playerUpdate({ ...toPlain(getPlayer(getState())), ...names }));
+    if (!result.error) AnalyticsTracker.userSaveProfile();
+    return result;
+  };
+
+/** Saves the names, and leads back to the profile. */
 function useSave(typed: Names) {
-  const { setInfo, requireOnline, showFailure } = useInfo();
+  const { setInfo } = useInfo();
   const dispatch = useTypedDispatch();
   const navigation = useNavigation();
   const { onGoBack } = useParams('ProfileEdition');
-  const player = useTypedSelector(getPlayer);
+  const names = normaliseNames(typed);
 
-  const handleConfirmEdit = async () => {
+  const { onPress, onRequestEnd } = useSend({
+    name: `names ${names.firstName} ${names.lastName}`,
+    title: `${t('profile:edition_profile.firstname_field_title')}, ${t('profile:edition_profile.lastname_field_title')}`,
+    async send() {
+      const fault = findNameFault(names);
+      if (!fault) return dispatch(saveNames(names));
+      setInfo(new BusinessError(t(fault)));
+      return undefined;
+    },
+    onSent() {
+      // The player may have gone back while the spinner ended.
+      if (!isInFront('ProfileEdition')) return;
+      onGoBack?.();
+      navigation.goBack();
+    },
+  });
+  const save = () => {
     keyboard.dismiss();
-    if (!requireOnline()) return undefined;
-    const names = normaliseNames(typed);
-    const fault = findNameFault(names);
-    if (!fault) return dispatch(playerUpdate({ ...toPlain(player), ...names }));
-    setInfo(new BusinessError(t(fault)));
-    return undefined;
+    return onPress();
   };
-
-  const handlePlayerUpdated = ({ error, payload }: ApiResult) => {
-    if (error) return showFailure(payload);
-    AnalyticsTracker.userSaveProfile();
-    // The player may have gone back while the request ran.
-    if (!isInFront('ProfileEdition')) return;
-    onGoBack?.();
-    navigation.goBack();
-  };
-
-  const { onPress, onRequestEnd } = useSubmit(handleConfirmEdit, handlePlayerUpdated);
-  return { onPress, onRequestEnd };
+  return { onPress: save, onRequestEnd };
 }
 
 export const ProfileEdition = withInfo(function ProfileEdition() {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
-import { useSubmit } from '@/components/buttons/useSubmit';
+import { useSend } from '@/components/buttons/useSend';
 import { SField } from '@/components/forms/SField';
 import { SContainer } from '@/components/layout/SContainer';
 import type { Color } from '@/customization/Color';
@@ -8,10 +8,10 @@ import { useTypedDispatch } from '@/hooks';
 import { t } from '@/i18n';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { actions as ambassadorActions } from '@/store/actions/ambassador';
-import type { ApiResult } from '@/store/actions/apiAction';
 import { fetchCoreData } from '@/store/actions/cards';
 import { playerChangeMagicCode } from '@/store/actions/player';
 import { InfoSuccess } from '@/store/infoMessages';
+import type { Thunk } from '@/store/state';
 import { ACCESS_CONTROL_TYPE } from '@/utils/constants';
 import { SubmitButton } from '../SubmitButton';
 
@@ -27,16 +27,9 @@ const makeSuccessMessage = (type: unknown) =>
       : t('settings:menu_magic_code.success'),
   );
 
-/** Takes a code that moves the player to other groups, or makes them a team manager. */
-export function MagicCodeForm({ color }: { color: Color }) {
-  const { setInfo, requireOnline, showFailure } = useInfo();
-  const dispatch = useTypedDispatch();
-  const [newMagicCode, setNewMagicCode] = useState('');
-
-  const handleChangeMagicCodeSuccess = async (reply: unknown) => {
-    const type = readType(reply);
-    setNewMagicCode('');
-    setInfo(makeSuccessMessage(type));
+const followCode =
+  (type: unknown): Thunk =>
+  async dispatch => {
     if (type === ACCESS_CONTROL_TYPE.SEGMENTATION) await dispatch(fetchCoreData());
     if (type === ACCESS_CONTROL_TYPE.AMBASSADOR) {
       AnalyticsTracker.userEnterAmbassadorCode();
@@ -44,10 +37,26 @@ export function MagicCodeForm({ color }: { color: Color }) {
     }
   };
 
-  const { submit, ...button } = useSubmit(
-    async () => (requireOnline() ? dispatch(playerChangeMagicCode(newMagicCode)) : undefined),
-    ({ error, payload }: ApiResult) => (error ? showFailure(payload) : handleChangeMagicCodeSuccess(payload)),
-  );
+/** Takes a code that moves the player to other groups, or makes them a team manager. */
+export function MagicCodeForm({ color }: { color: Color }) {
+  const { setInfo } = useInfo();
+  const dispatch = useTypedDispatch();
+  const [newMagicCode, setNewMagicCode] = useState('');
+
+  const { submit, ...button } = useSend({
+    name: `magic code ${newMagicCode}`,
+    title: t('settings:menu_magic_code.header'),
+    sentMessage: t('settings:menu_magic_code.success'),
+    async send() {
+      const result = await dispatch(playerChangeMagicCode(newMagicCode));
+      if (!result.error) dispatch(followCode(readType(result.payload)));
+      return result;
+    },
+    onSent(reply) {
+      setNewMagicCode('');
+      setInfo(makeSuccessMessage(readType(reply)));
+    },
+  });
 
   return (
     <SContainer>

@@ -2,13 +2,12 @@ import { useReducer, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
-import { useSubmit } from '@/components/buttons/useSubmit';
+import { useSend } from '@/components/buttons/useSend';
 import { PasswordField } from '@/components/forms/PasswordField';
 import { SContainer } from '@/components/layout/SContainer';
 import { useColor, useTypedDispatch } from '@/hooks';
 import { t } from '@/i18n';
 import { keyboard } from '@/platform/display/keyboard';
-import type { ApiResult } from '@/store/actions/apiAction';
 import { playerChangePassword } from '@/store/actions/player';
 import { BusinessError } from '@/store/errors';
 import { InfoSuccess } from '@/store/infoMessages';
@@ -19,7 +18,7 @@ import { findPasswordFault, type Passwords } from './passwordRules';
 const EMPTY: Passwords = { currentPassword: '', newPassword: '', confirmPassword: '' };
 
 export const ChangePassword = withInfo(function ChangePassword() {
-  const { setInfo, requireOnline, showFailure } = useInfo();
+  const { setInfo } = useInfo();
   const dispatch = useTypedDispatch();
   const color = useColor('settings');
   const [passwords, setPasswords] = useState(EMPTY);
@@ -28,22 +27,23 @@ export const ChangePassword = withInfo(function ChangePassword() {
   const newField = useRef<TextInputInstance>(null);
   const confirmField = useRef<TextInputInstance>(null);
 
-  const { submit, ...button } = useSubmit(
-    async () => {
-      if (!requireOnline()) return undefined;
+  const { submit, ...button } = useSend({
+    name: `password ${passwords.newPassword}`,
+    title: t('settings:change_password.header'),
+    sentMessage: t('settings:change_password.success'),
+    async send() {
       const fault = findPasswordFault(passwords);
       if (!fault) return dispatch(playerChangePassword(passwords.currentPassword, passwords.newPassword));
       setInfo(new BusinessError(t(fault)));
       return undefined;
     },
-    ({ error, payload }: ApiResult) => {
-      if (error) return showFailure(payload);
+    onSent() {
       keyboard.dismiss();
       setPasswords(EMPTY);
       countChange();
       setInfo(new InfoSuccess(t('settings:change_password.success')));
     },
-  );
+  });
 
   const field = (name: keyof Passwords, placeholder: string) => ({
     sizeType: 'compact' as const,

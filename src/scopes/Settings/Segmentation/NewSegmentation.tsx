@@ -1,15 +1,16 @@
 import { useState } from 'react';
 import { describeFailure, useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
+import { useSending } from '@/components/buttons/useSend';
 import { useSubmit } from '@/components/buttons/useSubmit';
 import { SearchableListPage } from '@/components/forms/SearchableListPage';
 import { useSegmentationItems } from '@/components/segmentation/useSegmentationItems';
 import { WHITE } from '@/customization/Color';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
-import { isInFront, navigateTo } from '@/navigation/navigateTo';
+import { navigateTo } from '@/navigation/navigateTo';
 import { useParams } from '@/navigation/useParams';
-import type { ApiResult } from '@/store/actions/apiAction';
+import { type ApiResult, outcomeOf } from '@/store/actions/apiAction';
 import { updatePlayerFullSegmentation } from '@/store/actions/player';
 import { InfoSuccess } from '@/store/infoMessages';
 import type { SegmentationChoice } from '@/store/records/signup';
@@ -17,14 +18,9 @@ import { getNextEditableSegmentationDimension } from '@/store/selectors/app';
 import { getParentSegmentationItemId, getSegmentationDimensionById } from '@/store/selectors/signup';
 import { type NextPicker, useNextPicker } from './useNextPicker';
 
-/** Tells of the first save that failed, or that all went through. */
-function returnToMenu(saves: ApiResult[]) {
-  const failed = saves.find(save => save.error);
-  const info = failed?.error
-    ? describeFailure(failed.payload)
-    : new InfoSuccess(t('settings:menu_segmentation.success'));
-  // A slow save must not pull the player out of a game.
-  if (isInFront('More')) navigateTo('SegmentationMenu', { info });
+function returnToMenu({ error, payload }: ApiResult) {
+  const info = error ? describeFailure(payload) : new InfoSuccess(t('settings:menu_segmentation.success'));
+  navigateTo('SegmentationMenu', { info });
 }
 
 /** Asks for one editable dimension and leads to the next one. The last pick saves them all. */
@@ -39,17 +35,23 @@ export const NewSegmentation = withInfo(function NewSegmentation() {
   const [selected, setSelected] = useState<SegmentationChoice | null>(null);
   const openNextPicker = useNextPicker();
 
+  const save = useSending({
+    name: picks => `segmentation ${picks.map(({ id }) => id)}`,
+    title: t('settings:menu_segmentation.new_segmentation'),
+    sentMessage: t('settings:menu_segmentation.success'),
+    send: async (picks: readonly SegmentationChoice[]) =>
+      outcomeOf(await dispatch(updatePlayerFullSegmentation(picks))),
+  });
+
   const { onPress, onRequestEnd } = useSubmit(
-    async (item: SegmentationChoice | null): Promise<NextPicker | ApiResult[] | undefined> => {
+    async (item: SegmentationChoice | null): Promise<NextPicker | ApiResult | undefined> => {
       if (!requireOnline()) return undefined;
       setSelected(item);
       if (!item) return undefined;
       const picks = [...(selectedItems ?? []), item];
-      return nextDimensionId === null
-        ? dispatch(updatePlayerFullSegmentation(picks))
-        : { dimensionId: nextDimensionId, selectedItems: picks };
+      return nextDimensionId === null ? save(picks) : { dimensionId: nextDimensionId, selectedItems: picks };
     },
-    result => (Array.isArray(result) ? returnToMenu(result) : openNextPicker(result)),
+    result => ('selectedItems' in result ? openNextPicker(result) : returnToMenu(result)),
   );
 
   return (
