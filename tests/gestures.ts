@@ -25,3 +25,18 @@ export function goOffline() {
     globalThis.fetch = fetch;
   };
 }
+
+/** What a view hears that has taken a touch: where the finger is, and at which millisecond. */
+export function touchAt(x: number, time: number) {
+  const touch = { touchActive: true, currentPageX: x, currentPageY: 0, previousPageX: 0, previousPageY: 0 };
+  const touchBank = [{ ...touch, currentTimeStamp: time }];
+  return {
+    nativeEvent: {},
+    touchHistory: {
+      touchBank,
+      numberActiveTouches: 1,
+      indexOfSingleActiveTouch: 0,
+      mostRecentTimeStamp: time,
+    },
+  };
+}

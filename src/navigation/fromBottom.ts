@@ -6,6 +6,8 @@ export function fromBottom(duration: number): StackNavigationOptions {
   const timing = { animation: 'timing', config: { duration, easing: Easing.out(Easing.poly(4)) } } as const;
   return {
     gestureDirection: 'vertical',
+    // On an iPhone it would begin so far down that scrolling back up in a long article closed it.
+    gestureEnabled: false,
     transitionSpec: { open: timing, close: timing },
     cardStyleInterpolator: ({ current: { progress }, layouts }) => ({
       cardStyle: {

@@ -3,6 +3,7 @@ import { type Animated, Platform, type StyleProp, StyleSheet, type ViewStyle } f
 import { type PathProps, Svg } from 'react-native-svg';
 import { currentValue } from '@/utils/currentValue';
 import { type ColorLike, colorValue } from '../colorValue';
+import { turnWithLayout } from '../layout/direction';
 import type { Icon } from '../svg/icon';
 import { ICONS } from '../svg/icons.generated';
 
@@ -25,6 +26,9 @@ interface UAnimatedSvgProps {
 }
 
 const NO_VIEW_BOX = '0 0 100 100';
+
+/** They point on, or back. */
+const ARROWS = new Set<IconName>(['nav-back', 'nav-next', 'nav-next-alt', 'ltr-bottom-arrow']);
 
 type Entry = Icon | ReactElement<PathProps>;
 
@@ -71,7 +75,7 @@ export function UAnimatedSvg({
       width={width}
       height={height}
       viewBox={viewBox === NO_VIEW_BOX ? (icon.viewBox ?? defaultViewBox) : viewBox}
-      style={[styles.icon, style]}
+      style={[styles.icon, name && ARROWS.has(name) && turnWithLayout(), style]}
     >
       {cloneElement(icon.svg, { fill: color, fillRule, stroke, strokeWidth })}
     </Svg>

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Animated } from 'react-native';
+import { Animated, I18nManager } from 'react-native';
 import { UIcon } from './UIcon';
 
 test('an icon follows an animated colour, and leaves the other listeners alone when it goes', async () => {
@@ -18,4 +18,16 @@ test('an icon follows an animated colour, and leaves the other listeners alone w
   await screen.unmount();
   value.setValue(0);
   expect(listener).toHaveBeenCalledTimes(2);
+});
+
+test('in a mirrored layout the arrows turn round, and nothing else does', async () => {
+  const draw = async (name: 'nav-back' | 'play') => {
+    await render(<UIcon name={name} />);
+    return JSON.stringify(screen.toJSON());
+  };
+  const [arrow, mark] = [await draw('nav-back'), await draw('play')];
+  I18nManager.isRTL = true;
+  expect(await draw('nav-back')).not.toBe(arrow);
+  expect(await draw('play')).toBe(mark);
+  I18nManager.isRTL = false;
 });

@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, I18nManager, StyleSheet, View } from 'react-native';
 import { COLORS, CORNERS, SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
 import type { ViewStyles } from '@/types/styles';
 import { browserStyle } from '../browserStyle';
+import { turnWithLayout } from '../layout/direction';
 import { spring } from '../motion/animations';
 import { USvg } from '../pictures/USvg';
 import { UText } from './UText';
@@ -19,7 +20,7 @@ interface SSpeechBubbleProps {
   /** The wait before each slide. */
   delay?: number;
   isHidden?: boolean;
-  /** The side to which a hidden bubble leaves. */
+  /** The side to which a hidden bubble leaves, the other one in a mirrored layout. */
   exitAnim?: 'slideOutLeft' | 'slideOutRight';
   /** Told where the bubble has come to rest, when that is another place than before. */
   onAnimationFinished?: (place: Place) => unknown;
@@ -62,9 +63,10 @@ export function SSpeechBubble({
     return () => slide.stop();
   }, [target, delay, position]);
 
+  const left = I18nManager.isRTL ? width : -width;
   const translateX = position.interpolate({
     inputRange: [POSITIONS.left, POSITIONS.center, POSITIONS.right],
-    outputRange: [-width, 0, width],
+    outputRange: [left, 0, -left],
   });
   return (
     <Animated.View
@@ -74,7 +76,12 @@ export function SSpeechBubble({
       <View style={styles.bubble}>
         {text ? <UText typo="BODY2">{text}</UText> : null}
         {children}
-        <USvg image="speedbubble-endpoint" width={14} height={10} style={styles.pointer} />
+        <USvg
+          image="speedbubble-endpoint"
+          width={14}
+          height={10}
+          style={[styles.pointer, turnWithLayout()]}
+        />
       </View>
     </Animated.View>
   );

@@ -1,12 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { directionStyle } from '@/components/layout/direction';
 import { Picture } from '@/platform/media/Picture';
 import { imgix } from '@/utils/mediaUrls';
 import { BAR_HEIGHT, getLayerSource, LAYERS, type Layer } from './pictures';
 
 /** The client company's layers: one in each corner and at each edge, and one in the middle. */
 export const LoadingPictures = memo(({ instanceId }: { instanceId: string }) => (
-  <View style={styles.area}>
+  <View style={[styles.area, directionStyle.leftToRight]}>
     {(Object.keys(LAYERS) as Layer[]).map(layer => {
       const { url, params } = getLayerSource(instanceId, layer);
       return <Picture key={layer} address={imgix(url, params)} style={[styles[layer], LAYERS[layer]]} />;

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Easing, Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { Disc } from '@/components/layout/Disc';
+import { turnWithLayout } from '@/components/layout/direction';
 import { Spinner } from '@/components/motion/Spinner';
 import { useLoop } from '@/components/motion/useLoop';
 import { USvg } from '@/components/pictures/USvg';
@@ -108,7 +109,7 @@ export function SActivationCodeField({
           <Spinner size={32} color={contrast} />
         ) : (
           <>
-            <USvg image="arrow-rtl-up" width={24} colors={[contrast]} />
+            <USvg image="arrow-rtl-up" width={24} colors={[contrast]} style={turnWithLayout()} />
             <UText typo="BODY1_STRONG" color={contrast} style={styles.instruction}>
               {instruction}
             </UText>

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UButton } from '@/components/buttons/UButton';
 import { UIconTouchable } from '@/components/buttons/UIconTouchable';
+import { turnWithLayout } from '@/components/layout/direction';
 import { Spinner } from '@/components/motion/Spinner';
 import { USvg } from '@/components/pictures/USvg';
 import { FittedText } from '@/components/text/FittedText';
@@ -36,7 +37,12 @@ function TeamInfoContent({ color, ...card }: SCompactTeamCardProps) {
   const width = useWindowWidth() - 2 * (CARD_MARGIN + PADDING);
   return (
     <>
-      <USvg image="rectangle" height={98} colors={[color.tint(100)]} style={styles.artwork} />
+      <USvg
+        image="rectangle"
+        height={98}
+        colors={[color.tint(100)]}
+        style={[styles.artwork, turnWithLayout()]}
+      />
       <UText role="heading" level={2} typo="H3_STRONG" style={styles.title}>
         {card.teamInfoTitle}
       </UText>

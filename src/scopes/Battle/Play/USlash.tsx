@@ -1,6 +1,6 @@
 import { Animated, StyleSheet } from 'react-native';
 import { type ColorLike, colorValue } from '@/components/colorValue';
-import { gameStyle } from '@/scopes/Gameplay/gameStyle';
+import { directionStyle } from '@/components/layout/direction';
 import type { ViewStyles } from '@/types/styles';
 
 interface USlashProps {
@@ -27,7 +27,7 @@ export function USlash({ width, height, color1, color2, style }: USlashProps) {
     <Animated.View
       style={[
         styles.box,
-        gameStyle.leftToRight,
+        directionStyle.leftToRight,
         { width, height, backgroundColor: colorValue(color1) },
         style,
       ]}

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { directionStyle } from '@/components/layout/direction';
 import type { IconName } from '@/components/pictures/UAnimatedSvg';
 import { UIcon } from '@/components/pictures/UIcon';
 import { ProgressRing } from '@/components/progress/ProgressRing';
 import { FittedText } from '@/components/text/FittedText';
 import { Color, DARK_GREY } from '@/customization/Color';
 import { COLORS } from '@/customization/theme';
-import { gameStyle } from '@/scopes/Gameplay/gameStyle';
 
 interface UStarProgressProps {
   current: number;
@@ -37,7 +37,7 @@ export function UStarProgress({
       style={style}
     >
       <UIcon name={icon} style={styles.icon} />
-      <View style={[styles.count, gameStyle.leftToRight]}>
+      <View style={[styles.count, directionStyle.leftToRight]}>
         <FittedText {...fit} typo="BODY3_STRONG">
           {current}
         </FittedText>

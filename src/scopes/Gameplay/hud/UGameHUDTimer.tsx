@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { directionStyle } from '@/components/layout/direction';
 import { UText } from '@/components/text/UText';
 import { BLACK, type Color, GREY } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { ClockBar } from '../clock/ClockBar';
 import { NOT_STARTED, type Progress } from '../clock/clock';
-import { gameStyle } from '../gameStyle';
 import { useTimeoutFade } from './useTimeoutFade';
 
 export const TIMER_HEIGHT = 46;
@@ -57,7 +57,7 @@ export function UGameHUDTimer({
   const shift = readLabel ? -readWidth : 0;
   const translateX = transitionAnimation.interpolate({ inputRange: [0, 100], outputRange: [0, shift] });
   return (
-    <View style={[styles.window, gameStyle.leftToRight, style]}>
+    <View style={[styles.window, directionStyle.leftToRight, style]}>
       <Animated.View style={[styles.row, { transform: [{ translateX }] }]}>
         {readLabel ? (
           <View

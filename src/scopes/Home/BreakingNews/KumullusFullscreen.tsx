@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { UOverlayButton } from '@/components/buttons/UOverlayButton';
+import { directionStyle } from '@/components/layout/direction';
 import { COLORS, DIMENSIONS, SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
 import { useInsets } from '@/platform/display/insets';
@@ -26,7 +27,7 @@ export function KumullusFullscreen({ address, label, onBack }: KumullusFullscree
     top: start + (length - WIDTH) / 2,
   };
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, directionStyle.leftToRight]}>
       <View style={[styles.sideways, frame]}>
         <WebPage source={{ uri: address }} label={label} />
       </View>

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import {
   type Animated,
+  I18nManager,
   Platform,
   Pressable,
   type StyleProp,
@@ -140,7 +141,7 @@ const styles = StyleSheet.create({
     top: 10,
     flexDirection: 'row',
     alignItems: 'flex-start',
-    transform: [{ translateX: -93 }],
+    transform: [{ translateX: I18nManager.isRTL ? 93 : -93 }],
     pointerEvents: 'none',
   },
   hintText: { width: 100 },

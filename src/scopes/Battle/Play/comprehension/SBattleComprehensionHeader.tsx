@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { directionStyle } from '@/components/layout/direction';
 import { SafeArea } from '@/components/page/SafeArea';
 import { UAvatar } from '@/components/progress/UAvatar';
 import { UText } from '@/components/text/UText';
 import { type Color, WHITE } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
-import { gameStyle } from '@/scopes/Gameplay/gameStyle';
 import { USlash } from '../USlash';
 
 interface SBattleComprehensionHeaderProps {
@@ -52,7 +52,10 @@ export function SBattleComprehensionHeader({
     <UAvatar size="small" borderSize={1} image={imageRightPlayer} style={styles.rightAvatar} />
   );
   return (
-    <SafeArea top="always" style={[gameStyle.leftToRight, { backgroundColor: color.hexString() }, style]}>
+    <SafeArea
+      top="always"
+      style={[directionStyle.leftToRight, { backgroundColor: color.hexString() }, style]}
+    >
       <View style={styles.band}>
         <View style={styles.side}>
           <UAvatar size="small" borderSize={1} image={imageLeftPlayer} style={styles.leftAvatar} />

@@ -1,4 +1,5 @@
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { directionStyle } from '@/components/layout/direction';
 import { between } from '@/components/motion/animations';
 import { UAvatar } from '@/components/progress/UAvatar';
 import { UText } from '@/components/text/UText';
@@ -7,7 +8,6 @@ import { COLORS, SPACING } from '@/customization/theme';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
 import { t } from '@/i18n';
 import { useInsets } from '@/platform/display/insets';
-import { gameStyle } from '@/scopes/Gameplay/gameStyle';
 import type { Player } from '@/store/records/player';
 import type { ViewStyles } from '@/types/styles';
 import { fullName } from '@/utils/fullName';
@@ -63,7 +63,7 @@ export function Versus({ player, opponent, color, onEnd }: VersusProps) {
   });
 
   return (
-    <View style={[styles.screen, gameStyle.leftToRight]}>
+    <View style={[styles.screen, directionStyle.leftToRight]}>
       <USlash {...size} color1={color} color2={lightening} style={styles.ground} />
       <Flash {...size} progress={dividerAndFlashAnim} />
       <Contender

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { directionStyle } from '@/components/layout/direction';
 import type { IconName } from '@/components/pictures/UAnimatedSvg';
 import { UIcon } from '@/components/pictures/UIcon';
 import { WHITE } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
-import { gameStyle } from '@/scopes/Gameplay/gameStyle';
 
 interface SGameplaySequenceProps {
   gameplayIcons: readonly IconName[];
@@ -13,7 +13,7 @@ interface SGameplaySequenceProps {
 
 /** The games of a day, in their order. */
 export const SGameplaySequence = memo(({ gameplayIcons, style }: SGameplaySequenceProps) => (
-  <View style={[styles.row, gameStyle.leftToRight, style]}>
+  <View style={[styles.row, directionStyle.leftToRight, style]}>
     {gameplayIcons.map((icon, index) => {
       const isLast = index === gameplayIcons.length - 1;
       return (
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: WHITE.hexString(0.25),
   },
-  arrow: { left: 12 },
+  arrow: { marginLeft: 12 },
 });

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { directionStyle } from '@/components/layout/direction';
 import { followWithin } from '@/components/motion/animations';
 import type { Color } from '@/customization/Color';
 import { COLORS } from '@/customization/theme';
 import { useInsets } from '@/platform/display/insets';
 import type { ViewStyles } from '@/types/styles';
-import { gameStyle } from '../../gameStyle';
 import { SComprehensionQuestion } from '../bonus/SComprehensionQuestion';
 import type { YesAndNo } from '../bonus/SDoubleButton';
 import { SScore } from '../score/SScore';
@@ -97,7 +97,7 @@ export function SAnswerFooter({
             style={{ opacity }}
           />
         ) : (
-          <View style={[styles.score, gameStyle.leftToRight]}>
+          <View style={[styles.score, directionStyle.leftToRight]}>
             <Animated.View style={{ transform: [{ translateX: follow(values.scoreProgress, [-300, 0]) }] }}>
               <SScore labels={scoreLabels} scores={scoreDetails} starsAnim={values.starsProgress} />
             </Animated.View>

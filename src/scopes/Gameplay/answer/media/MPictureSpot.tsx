@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { directionStyle } from '@/components/layout/direction';
 import { ModalFrame } from '@/components/modals/ModalFrame';
 import { SImage } from '@/components/pictures/SImage';
 import { UText } from '@/components/text/UText';
 import { type Color, WHITE } from '@/customization/Color';
 import { COLORS, CORNERS, DIMENSIONS, SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
-import { gameStyle } from '../../gameStyle';
 import { Spotlight } from '../../players/pictureSpot/Spotlight';
 import { frameOfWidth, type Point } from '../../players/pictureSpot/spotGeometry';
 import { placeLabel } from './spotPlacement';
@@ -49,7 +49,7 @@ export function MPictureSpot({
         onPress={onDismiss}
         style={styles.screen}
       >
-        <View style={[styles.frame, gameStyle.leftToRight, FULL_PICTURE]}>
+        <View style={[styles.frame, directionStyle.leftToRight, FULL_PICTURE]}>
           <SImage image={image} />
           <Spotlight
             size={FULL_PICTURE}

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { directionStyle } from '@/components/layout/direction';
 import { SafeArea } from '@/components/page/SafeArea';
 import { UText } from '@/components/text/UText';
 import { type Color, WHITE } from '@/customization/Color';
 import { DIMENSIONS } from '@/customization/theme';
-import { gameStyle } from '../../gameStyle';
 import type { PictureSpotAnswerItem } from './answerItems';
 import { FULL_PICTURE, MPictureSpot } from './MPictureSpot';
 import { SCarousel } from './SCarousel';
@@ -51,7 +51,7 @@ export function SAnswerScreenPictureSpot({
     <SafeArea
       top={safeAreaOff ? 'never' : 'always'}
       onLayout={({ nativeEvent }) => setContainerWidth(nativeEvent.layout.width)}
-      style={[gameStyle.leftToRight, { backgroundColor: ground.hexString() }]}
+      style={[directionStyle.leftToRight, { backgroundColor: ground.hexString() }]}
     >
       <SCarousel data={data} color={ground} renderItem={renderItem} />
       {expanded && (

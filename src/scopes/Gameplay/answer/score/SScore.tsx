@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type Animated, StyleSheet, View } from 'react-native';
+import { directionStyle } from '@/components/layout/direction';
 import { heading } from '@/components/text/heading';
 import { UText } from '@/components/text/UText';
-import { gameStyle } from '../../gameStyle';
 import { STAYS_EMPTY, UStar } from './UStar';
 
 interface SScoreProps {
@@ -35,7 +35,7 @@ export function SScore({ labels, scores, starsAnim }: SScoreProps) {
   return (
     <View style={styles.block}>
       {/* The side stars lean outwards, also on a phone that mirrors its layout. */}
-      <View style={[styles.stars, gameStyle.leftToRight]}>
+      <View style={[styles.stars, directionStyle.leftToRight]}>
         <UStar {...star(0)} size={25} small style={styles.left} />
         <UStar {...star(1)} size={33} />
         <UStar {...star(2)} size={25} small style={styles.right} />

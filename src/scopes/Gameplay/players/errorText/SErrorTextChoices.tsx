@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { directionStyle } from '@/components/layout/direction';
 import { UText } from '@/components/text/UText';
 import { type Color, SECONDARY_GREY } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { useStableCallback } from '@/hooks/useStableCallback';
-import { gameStyle } from '../../gameStyle';
 import { UGameErrorTextSelector } from './UGameErrorTextSelector';
 
 interface Look {
@@ -61,7 +61,7 @@ export function SErrorTextChoices({
       <UText typo="BODY1_STRONG" align="center" color={SECONDARY_GREY}>
         {explanation}
       </UText>
-      <View style={[styles.words, gameStyle.leftToRight, isRtl && styles.upwards]}>
+      <View style={[styles.words, directionStyle.leftToRight, isRtl && styles.upwards]}>
         {contents.map(drawWord)}
       </View>
     </View>

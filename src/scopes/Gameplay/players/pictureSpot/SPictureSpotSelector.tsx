@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { directionStyle } from '@/components/layout/direction';
 import { timing, useScriptValue } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { SImage } from '@/components/pictures/SImage';
@@ -7,7 +8,6 @@ import { PICTURE_SIZES } from '@/customization/pictureSizes';
 import { COLORS } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useStableCallback } from '@/hooks/useStableCallback';
-import { gameStyle } from '../../gameStyle';
 import { Ripple } from './Ripple';
 import { Spotlight } from './Spotlight';
 import { fitPicture, type Point, type Size, toSpotCoordinates } from './spotGeometry';
@@ -62,7 +62,7 @@ export function SPictureSpotSelector({
     <View
       testID="picture-spot"
       onLayout={({ nativeEvent }) => setBox(nativeEvent.layout)}
-      style={[styles.box, gameStyle.leftToRight, style]}
+      style={[styles.box, directionStyle.leftToRight, style]}
     >
       {picture && (
         <View style={[styles.picture, picture]}>

@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import type { ColorLike } from '@/components/colorValue';
+import { directionStyle } from '@/components/layout/direction';
 import { followWithin, timing } from '@/components/motion/animations';
 import { UText } from '@/components/text/UText';
 import { COLORS, SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
-import { gameStyle } from '../../gameStyle';
 
 interface QuestionStripProps {
   questions: readonly string[];
@@ -49,7 +49,7 @@ export function QuestionStrip({
   };
 
   return (
-    <View aria-live="polite" style={[styles.window, gameStyle.leftToRight]}>
+    <View aria-live="polite" style={[styles.window, directionStyle.leftToRight]}>
       {[shown - 1, shown].map(drawQuestion)}
       {count > 1 && (
         <UText typo="BODY2" align="right" color={paginationColor} style={styles.pagination}>

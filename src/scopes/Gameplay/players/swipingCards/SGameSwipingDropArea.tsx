@@ -1,9 +1,9 @@
 import { Fragment, memo, useState } from 'react';
 import { type Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { directionStyle } from '@/components/layout/direction';
 import { UText } from '@/components/text/UText';
 import { Color, GREY } from '@/customization/Color';
 import { COLORS, CORNERS, SPACING, TYPOGRAPHY } from '@/customization/theme';
-import { gameStyle } from '../../gameStyle';
 import { fitText } from '../fitText';
 import { AREA_ROWS, type Position } from './swipeRules';
 import { UGameSwipingArrow } from './UGameSwipingArrow';
@@ -100,7 +100,7 @@ export const SGameSwipingDropArea = memo(function SGameSwipingDropArea({
   return (
     <View
       onLayout={({ nativeEvent }) => setWrapperWidth(nativeEvent.layout.width)}
-      style={[styles.areas, gameStyle.leftToRight, style]}
+      style={[styles.areas, directionStyle.leftToRight, style]}
     >
       {rows.map((positions, row) => (
         <View key={positions[0]} style={[styles.row, row > 0 && styles.lowerRow]}>

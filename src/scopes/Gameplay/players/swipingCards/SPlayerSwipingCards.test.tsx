@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { swipingCardsContent } from '../../../../../gallery/mocks/builders/cards';
+import { touchAt } from '../../../../../tests/gestures';
 import { pass } from '../../../../../tests/time';
 import type { SPlayerProps } from '../SPlayerProps';
 import { SPlayerSwipingCards } from './SPlayerSwipingCards';
@@ -19,20 +20,6 @@ async function play(props: Partial<SPlayerProps> = {}) {
   const layout = { width: 375, height: 600 };
   await fireEvent(screen.getByTestId('swipingArea'), 'layout', { nativeEvent: { layout } });
   return { ...reports, update: (more: Partial<SPlayerProps>) => screen.rerender(draw(more)) };
-}
-
-function touchAt(x: number, time: number) {
-  const touch = { touchActive: true, currentPageX: x, currentPageY: 0, previousPageX: 0, previousPageY: 0 };
-  const touchBank = [{ ...touch, currentTimeStamp: time }];
-  return {
-    nativeEvent: {},
-    touchHistory: {
-      touchBank,
-      numberActiveTouches: 1,
-      indexOfSingleActiveTouch: 0,
-      mostRecentTimeStamp: time,
-    },
-  };
 }
 
 const tell = (event: string, x = 0, time = 0) =>

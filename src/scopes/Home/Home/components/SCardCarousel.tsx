@@ -1,5 +1,6 @@
 import { type ComponentType, useRef } from 'react';
 import {
+  I18nManager,
   Platform,
   ScrollView,
   type ScrollViewInstance,
@@ -48,7 +49,10 @@ function Row<Props>({
   const scroller = useRef<ScrollViewInstance>(null);
   const current = useRef(index);
 
-  const scrollTo = (x: number, animated = false) => scroller.current?.scrollTo({ x, animated });
+  /** Both the row's offset and a drag are told from the left, where a mirrored row ends. */
+  const scrollTo = (way: number, animated = false) =>
+    scroller.current?.scrollTo({ x: I18nManager.isRTL ? last * step - way : way, animated });
+  const toWay = (distance: number) => (I18nManager.isRTL ? -distance : distance);
   const settle = (target: number) => {
     current.current = target;
     scrollTo(target * step, true);
@@ -60,8 +64,11 @@ function Row<Props>({
     scrollTo(current.current * step);
   };
   const drag = useHorizontalDrag({
-    onMove: distance => scrollTo(Math.max(0, Math.min(current.current * step - distance, last * step))),
-    onEnd: distance => settle(getCarouselTarget(current.current, distance / step, items.length)),
+    onMove(distance) {
+      const way = current.current * step - toWay(distance);
+      scrollTo(Math.max(0, Math.min(way, last * step)));
+    },
+    onEnd: distance => settle(getCarouselTarget(current.current, toWay(distance) / step, items.length)),
   });
 
   return (

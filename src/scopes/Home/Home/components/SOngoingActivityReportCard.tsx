@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SButton } from '@/components/buttons/SButton';
+import { directionStyle } from '@/components/layout/direction';
 import { Gradient } from '@/components/layout/Gradient';
 import { SImage } from '@/components/pictures/SImage';
 import type { ActivityStatus } from '@/components/progress/UActivityProgressNode';
@@ -50,7 +51,8 @@ function Report<Player extends Member>({ players, buttonColor, ...report }: Repo
             colors={SHADE}
             start={{ x: 0, y: 0 }}
             end={{ x: 1, y: 0 }}
-            style={[cardStyle.inset, styles.figure]}
+            // The shade lies at the right everywhere.
+            style={[cardStyle.inset, styles.figure, directionStyle.leftToRight]}
           >
             <UText typo="BODY2" align="right" color={WHITE} numberOfLines={1}>
               {report.dataLabel}

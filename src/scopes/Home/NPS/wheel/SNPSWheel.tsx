@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { directionStyle } from '@/components/layout/direction';
 import { UText } from '@/components/text/UText';
 import { SPACING } from '@/customization/theme';
 import { Circle } from './Circle';
@@ -19,7 +20,8 @@ export function SNPSWheel({ score, noScoreLabel, onScoreUpdate, style }: SNPSWhe
   const [active, setActive] = useState(false);
   return (
     <View style={[styles.column, style]}>
-      <View>
+      {/* The ring is drawn, and touched, from its left. */}
+      <View style={directionStyle.leftToRight}>
         <Circle score={score} active={active} onScoreUpdate={onScoreUpdate} />
         <TouchManager
           score={score}

@@ -1,10 +1,10 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { browserStyle, focusClearOfFoot } from '@/components/browserStyle';
+import { directionStyle } from '@/components/layout/direction';
 import { SPACING } from '@/customization/theme';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import type { ViewStyles } from '@/types/styles';
-import { gameStyle } from '../../../gameStyle';
 import { follow } from '../follow';
 import type { TopInstructionLabels } from '../TopInstructions';
 import { useButtonAreaHeight } from '../useButtonAreaHeight';
@@ -70,7 +70,11 @@ export function SSortableList<Card extends ListedCard>({
   const dragged = order.find(card => card.id === drag?.id);
   const exit = { transform: [{ translateY: follow(gameplayCardsExit, [0, 100], [0, -screenHeight]) }] };
   return (
-    <View ref={frame} style={[styles.fill, gameStyle.leftToRight, browserStyle.unselectable]} {...handlers}>
+    <View
+      ref={frame}
+      style={[styles.fill, directionStyle.leftToRight, browserStyle.unselectable]}
+      {...handlers}
+    >
       <Animated.View style={[styles.fill, exit]}>
         <Animated.View style={[styles.fill, style]}>
           <ScrollView
