@@ -71,7 +71,7 @@ export function SCampaignCard({
       </View>
       <View style={styles.information}>
         <CardButton onPress={handlePlay} style={[cardStyle.centred, cardStyle.inset, styles.texts]}>
-          <Headline typo="H3_STRONG" align="center" numberOfLines={4} margins={72}>
+          <Headline typo="H3_STRONG" align="center" numberOfLines={4} margins={88}>
             {title}
           </Headline>
           {totalStarsNumber !== undefined && (
