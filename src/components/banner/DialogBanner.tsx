@@ -2,6 +2,8 @@ import { createContext, type ReactNode, useContext, useEffect } from 'react';
 
 interface BannerOutlet {
   banner: ReactNode;
+  /** Whether the screen itself has something to say. */
+  hasMessage: boolean;
   /** Takes the banner off the page until the function that it gives is called. */
   borrow: () => () => void;
 }

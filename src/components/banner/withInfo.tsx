@@ -25,7 +25,7 @@ export function withInfo<Props extends object>(Screen: ComponentType<Props>) {
     );
     return (
       <SetInfoContext value={setInfo}>
-        <BannerOutletContext value={{ banner, borrow }}>
+        <BannerOutletContext value={{ banner, hasMessage: info !== null, borrow }}>
           {openDialogs === 0 && banner}
           <SteadyScreen {...props} />
         </BannerOutletContext>

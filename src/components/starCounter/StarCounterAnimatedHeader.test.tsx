@@ -10,24 +10,23 @@ import { StarCounterAnimatedHeader } from './StarCounterAnimatedHeader';
 
 jest.mock('@/utils/nativeDriver');
 
-/** Under `banner`, which `closeBanner` takes away. */
-async function show(numStars: number, numStarsToAnimate: number, banner?: string) {
+async function show(numStars: number, numStarsToAnimate: number, hasMessage = false) {
   const state = makeStore().getState();
   const store = legacy_createStore(rootReducer, {
     ...state,
     star: { ...state.star, numStars, numStarsToAnimate },
   });
-  const draw = (shown?: string) => (
-    <BannerOutletContext value={{ banner: shown, borrow: () => () => {} }}>
+  const draw = (isCovered: boolean) => (
+    <BannerOutletContext value={{ banner: null, hasMessage: isCovered, borrow: () => () => {} }}>
       <Provider store={store}>
         <StarCounterAnimatedHeader />
       </Provider>
     </BannerOutletContext>
   );
-  const { unmount, rerender } = await render(draw(banner));
+  const { unmount, rerender } = await render(draw(hasMessage));
   return {
     unmount,
-    closeBanner: () => rerender(draw()),
+    closeMessage: () => rerender(draw(false)),
     unshown: () => getNumStarsToAnimate(store.getState()),
   };
 }
@@ -70,11 +69,11 @@ test('a screen that is left before the count ends keeps the stars for the next c
   expect(unshown()).toBe(3);
 });
 
-test('new stars wait for a banner to go, which would hide them', async () => {
-  const { unshown, closeBanner } = await show(123, 3, 'Come back tomorrow');
+test('new stars wait until a message over them is gone', async () => {
+  const { unshown, closeMessage } = await show(123, 3, true);
   await pass(4000);
   expect(screen.toJSON()).toBeNull();
-  await closeBanner();
+  await closeMessage();
   await pass(600);
   expect(number()).toHaveTextContent('120');
   await pass(100);

@@ -14,16 +14,16 @@ interface StarCounterAnimatedHeaderProps {
 const TIME_SHOWN = 2250;
 
 /**
- * Shows the stars that are new when it mounts, once: a banner, which takes the same place, is read first. To be drawn
- * after the screen's page, while that is in front.
+ * Shows the stars that are new when it mounts, once. A message of the screen, which would cover it, is read first. To
+ * be drawn after the screen's page, while that is in front.
  */
 export function StarCounterAnimatedHeader({ delay = 250, style }: StarCounterAnimatedHeaderProps) {
   const count = useStarCount();
   const [isVisible, setIsVisible] = useState(count.isCounting);
-  const hasBanner = Boolean(useContext(BannerOutletContext)?.banner);
-  useTimeout(() => setIsVisible(false), TIME_SHOWN + delay, isVisible && !hasBanner);
+  const isCovered = useContext(BannerOutletContext)?.hasMessage;
+  useTimeout(() => setIsVisible(false), TIME_SHOWN + delay, isVisible && !isCovered);
 
-  return hasBanner ? null : (
+  return isCovered ? null : (
     <SPlayerExtractPanelHeader {...count} show={isVisible} delay={delay} style={style} />
   );
 }
