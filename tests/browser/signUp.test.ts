@@ -76,12 +76,14 @@ test('staff confirm their address first', async ({ demo, openApp, page }) => {
   await enterUntilPassword(page, 'eva@corvale.example');
   await enterPassword(page);
   await expect(page.getByText('eva@corvale.example')).toBeVisible();
-  // A sign-up that is finished is not begun again.
+  // A start leads to the confirmation, from which a mistyped address can be left behind.
   await page.waitForTimeout(1_000);
   await page.reload({ waitUntil: 'domcontentloaded' });
+  await page.waitForURL(/\/EmailConfirmation$/);
   await page.getByRole('button', { name: 'Back' }).click();
   await page.waitForTimeout(1_000);
-  await expect(page).toHaveURL(/\/EmailConfirmation$/);
+  await expect(page).toHaveURL(/\/Auth$/);
+  await page.reload({ waitUntil: 'domcontentloaded' });
   // Without an answer nobody knows whether the address is confirmed.
   demo.setFaults([{ path: '/api/Players/me', isCutOff: true }]);
   await page.getByRole('button', { name: 'Continue' }).click();

@@ -34,11 +34,11 @@ export const followLink =
       case 'created':
         dispatch(identifyPlayer('userSucceedsLogIn'));
         return 'Home';
+      // Without a link they have seen the confirmation at the start, and may have come back to mend the address.
       case 'complete':
-        return 'EmailConfirmation';
+        return signIn ? 'EmailConfirmation' : null;
       case 'waitingForEmailConfirmation':
-        // Without a link it is the player's own sign-up, which is finished.
-        return signIn ? 'terms' : 'EmailConfirmation';
+        return signIn ? 'terms' : null;
       default:
         return id ? 'terms' : null;
     }
