@@ -306,6 +306,15 @@ export interface Links {
   subscribe(listener: (address: string) => void): Unsubscribe;
 }
 
+/**
+ * `usedLink`: the mark of the link that the app was started with last, kept for as long as the system may start the app
+ * with it again.
+ */
+export interface UsedLink {
+  read(): Promise<string | null>;
+  write(mark: string): Promise<void>;
+}
+
 /** `clipboard`: its text; empty when the player does not let the app read it. */
 export interface Clipboard {
   read(): Promise<string>;

@@ -1,20 +1,4 @@
 import type { Links } from '../contracts';
-import { digest } from '../reporting/digest';
-
-const USED_REFERRER = 'used-referrer';
-
-/** The referring page outlives a reload, and its token would sign in again whoever has left since. */
-async function takeReferrer(): Promise<string> {
-  const { referrer } = document;
-  try {
-    const mark = await digest.sha256(referrer);
-    if (sessionStorage.getItem(USED_REFERRER) === mark) return '';
-    sessionStorage.setItem(USED_REFERRER, mark);
-  } catch {
-    // A browser that keeps nothing for the page must still let its player in.
-  }
-  return referrer;
-}
 
 export const links: Links = {
   async open(address) {
@@ -28,6 +12,6 @@ export const links: Links = {
     if (!tab) throw new Error('The browser did not open a tab');
     tab.opener = null;
   },
-  launchAddress: takeReferrer,
+  launchAddress: async () => document.referrer,
   subscribe: () => () => {},
 };
