@@ -36,8 +36,9 @@ const savedInBackground = () =>
     const { setItem } = persistStorage;
     persistStorage.setItem = async (key, value) => {
       persistStorage.setItem = setItem;
-      await setItem(key, value);
+      const isWritten = await setItem(key, value);
       resolve();
+      return isWritten;
     };
   });
 

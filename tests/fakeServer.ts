@@ -8,10 +8,11 @@ type Handler = (body: unknown, query: URLSearchParams) => Answer | Promise<Answe
 export type Answers = Record<string, Answer | Handler>;
 
 const UNKNOWN_PLAYER: Answer = { status: 401, body: { error: { message: 'Unknown player' } } };
+const NOT_FOUND: Answer = { status: 404, body: { error: { message: 'Nothing answers here' } } };
 
 /**
- * Answers the app's requests by "METHOD /path", and refuses all others as a server does that does not know the
- * player. Gives the requests that arrived, in their order.
+ * Answers the app's requests by "METHOD /path", and refuses all others, those without a token as a server does that does
+ * not know the player. Gives the requests that arrived, in their order.
  */
 export function fakeServer(answers: Answers) {
   const requests: { name: string; body: unknown; token: string | null }[] = [];
@@ -19,8 +20,9 @@ export function fakeServer(answers: Answers) {
     const { pathname, searchParams } = new URL(String(address));
     const name = `${init.method} ${pathname}`;
     const body: unknown = init.body ? JSON.parse(String(init.body)) : undefined;
-    requests.push({ name, body, token: new Headers(init.headers).get('Authorization') });
-    const answer = answers[name] ?? UNKNOWN_PLAYER;
+    const token = new Headers(init.headers).get('Authorization');
+    requests.push({ name, body, token });
+    const answer = answers[name] ?? (token ? NOT_FOUND : UNKNOWN_PLAYER);
     const {
       status = 200,
       body: reply = {},

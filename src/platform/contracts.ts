@@ -49,8 +49,18 @@ export interface Connectivity {
 /** `persistStorage`: entries without a limit of size, each written whole or not at all. */
 export interface PersistStorage {
   getItem(key: string): Promise<string | null>;
-  setItem(key: string, value: string): Promise<void>;
+  /**
+   * Gives whether the entry is written. A browser's tabs share their entries: `mayReplace` is asked about the one that is
+   * there, in the same step. On phones nobody else writes, and it is not asked.
+   */
+  setItem(key: string, value: string, mayReplace?: (stored: string | null) => boolean): Promise<boolean>;
   removeItem(key: string): Promise<void>;
+}
+
+/** `otherTabs`: those of the same browser that show the app too. A phone has none. */
+export interface OtherTabs {
+  tell(text: string): void;
+  subscribe(listener: (text: string) => void): Unsubscribe;
 }
 
 /** `keyStore`: secrets. The browser has none and keeps nothing. */

@@ -9,6 +9,7 @@ import { formerPlayerRepliesMiddleware } from './middlewares/formerPlayerReplies
 import { lifecycleMiddleware } from './middlewares/lifecycle';
 import { offlineHandlerMiddleware } from './middlewares/offlineHandler';
 import { outdatedSearchResultsMiddleware } from './middlewares/outdatedSearchResults';
+import { sessionCheckMiddleware } from './middlewares/sessionCheck';
 import { createPersistor, RESTORE_STATE, type restoreState } from './persistence/persistor';
 import { rootReducer } from './rootReducer';
 import type { AppStore, RootState } from './state';
@@ -16,6 +17,7 @@ import type { AppStore, RootState } from './state';
 /** Every value passes these in order; what one of them dispatches starts again at the first. */
 const chain = applyMiddleware(
   offlineHandlerMiddleware,
+  sessionCheckMiddleware,
   apiMiddleware,
   crashReportMiddleware,
   lifecycleMiddleware,

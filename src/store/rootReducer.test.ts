@@ -1,22 +1,31 @@
 import { sampleReplies } from '../../bench/sampleState';
 import { failure, reply } from '../../tests/replies';
 import { FETCH_INSTANCE_BY_CODE } from './actions/app';
+import { readActivity } from './actions/cards';
+import { appendToQueue } from './actions/offlineQueue';
 import { PLAYER_LOG_IN, PLAYER_LOGOUT } from './actions/player';
+import { App } from './records/app';
 import { toPlain } from './records/toPlain';
 import { rootReducer } from './rootReducer';
 
 const empty = rootReducer(undefined, { type: 'start' });
-const played = sampleReplies(1).reduce(rootReducer, {
+const played = [...sampleReplies(1), appendToQueue(readActivity(1))].reduce(rootReducer, {
   ...empty,
   app: empty.app.set('instanceId', 'corvale'),
 });
+const { instanceId, actionQueue, queueOwner, signInCount } = played.app;
 
 const emptyWith = (instanceId: string) => ({ ...empty, app: empty.app.set('instanceId', instanceId) });
 const copy = (state: typeof empty) => Object.entries(state).map(([name, slice]) => [name, toPlain(slice)]);
 
 test.each([
   ['a log-out keeps the instance only', reply(PLAYER_LOGOUT), emptyWith('corvale')],
-  ['a log-out that fails changes nothing', failure(PLAYER_LOGOUT), played],
+  ['a log-out that fails changes nothing', failure(PLAYER_LOGOUT, { statusCode: 500 }), played],
+  [
+    'a log-out after the end of the session also keeps what its player has not sent yet',
+    failure(PLAYER_LOGOUT, { statusCode: 401 }),
+    { ...empty, app: App({ instanceId, actionQueue, queueOwner, signInCount }) },
+  ],
   [
     'an activation code empties all',
     reply(FETCH_INSTANCE_BY_CODE, { identifier: 'other' }),

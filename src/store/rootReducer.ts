@@ -3,6 +3,7 @@ import { isInstanceLabel } from '@/platform/config/settings';
 import type { Action } from './actions/apiAction';
 import { FETCH_INSTANCE_BY_CODE, type InstanceReply } from './actions/app';
 import { PLAYER_LOGOUT } from './actions/player';
+import { isUnauthorized } from './errors';
 import { App } from './records/app';
 import * as ambassador from './reducers/ambassador';
 import { appReducer } from './reducers/app';
@@ -45,6 +46,16 @@ export const combinedReducer = combineReducers({
 /** Handled by no slice: each one that is missing takes its first value. */
 const ANOTHER_PLAYER = 'ANOTHER_PLAYER';
 
+/** What a log-out leaves; a player whose session had ended has not sent everything yet, and may come back. */
+function leaveBehind(
+  { instanceId, actionQueue, queueOwner, signInCount }: App,
+  { meta, payload }: Action,
+): App | undefined {
+  if (meta?.phase === 'success') return App({ instanceId });
+  const hasEnded = meta?.phase === 'failure' && isUnauthorized(payload);
+  return hasEnded ? App({ instanceId, actionQueue, queueOwner, signInCount }) : undefined;
+}
+
 /**
  * A change of instance empties the whole state, a log-out all but the instance; refused, they change nothing. Of a
  * player whose session has expired nothing stays when another one signs in.
@@ -57,8 +68,8 @@ export function rootReducer(state: RootState | undefined, action: Action): RootS
     return isAccepted ? combinedReducer(undefined, action) : state;
   }
   if (state && action.type === PLAYER_LOGOUT) {
-    const { instanceId } = state.app;
-    return isSuccess ? combinedReducer({ app: App({ instanceId }) }, action) : state;
+    const app = leaveBehind(state.app, action);
+    return app ? combinedReducer({ app }, action) : state;
   }
   const after = settleQueueOwner(state, combinedReducer(state, action), action);
   if (!state || !hasChangedHands(state, after)) return after;

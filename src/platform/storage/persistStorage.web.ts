@@ -50,6 +50,16 @@ export const persistStorage: PersistStorage = {
       throw error;
     }
   },
-  setItem: (key, value) => change(entries => entries.put(value, key)),
+  async setItem(key, value, mayReplace = () => true) {
+    let isWritten = false;
+    await change(entries => {
+      const stored: IDBRequest<string | undefined> = entries.get(key);
+      stored.onsuccess = () => {
+        isWritten = mayReplace(stored.result ?? null);
+        if (isWritten) entries.put(value, key);
+      };
+    });
+    return isWritten;
+  },
   removeItem: key => change(entries => entries.delete(key)),
 };

@@ -24,6 +24,7 @@ const ContentPreview = lazyFlow(async () => {
 /** By the route that a start leads to. */
 const FIRST_FLOWS: { [Name in RouteName]?: { preload(): unknown } } = {
   Auth: Authentication,
+  Login: Authentication,
   EmailConfirmation: Authentication,
   Home: Main,
   SwitchInstance,

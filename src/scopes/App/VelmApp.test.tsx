@@ -27,5 +27,5 @@ test('what still arrives while the app is hidden is saved without a timer, which
   await mockDispatch?.(setNotificationPopupStatus());
   await new Promise(resolve => setImmediate(resolve));
   jest.useRealTimers();
-  expect(save).toHaveBeenLastCalledWith('root', expect.stringContaining('"notificationPopupDisplayed":true'));
+  expect(save.mock.lastCall?.[1]).toContain('"notificationPopupDisplayed":true');
 });

@@ -1,18 +1,27 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useTypedDispatch } from '@/hooks';
+import { isInFront, navigateTo } from '@/navigation/navigateTo';
 import { orientation } from '@/platform/display/orientation';
 import { connectivity } from '@/platform/system/connectivity';
 import { pushNotifications } from '@/platform/system/pushNotifications';
 import { scriptUpdates } from '@/platform/system/scriptUpdates';
+import { getFirstRoute } from '@/scopes/Loader/firstRoute';
 import { fetchAvailableChallenges } from '@/store/actions/battle';
 import { fetchCoreData } from '@/store/actions/cards';
 import { initializeReplay } from '@/store/actions/library';
 import { updateIsOffline } from '@/store/actions/offlineQueue';
+import { signOuts } from '@/store/signOuts';
+import type { Thunk } from '@/store/state';
 import { changePresence, type Presence } from './presence';
 
 /** Without an instance there is nothing to ask: these requests then reject. */
 const ignore = () => {};
+
+/** The start-up leads on by itself, and whoever previews a content needs no player. */
+const leadOut: Thunk = (_dispatch, getState) => {
+  if (!isInFront('Loader') && !isInFront('ContentPreview')) navigateTo(getFirstRoute(getState()));
+};
 
 /** What the app does for as long as it runs, whichever screen is open. */
 export function useAppLife() {
@@ -39,6 +48,7 @@ export function useAppLife() {
     });
     const stops = [
       connectivity.subscribe(reportConnectivity),
+      signOuts.subscribe(() => dispatch(leadOut)),
       scriptUpdates.start(),
       () => appState.remove(),
     ];

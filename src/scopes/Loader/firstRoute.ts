@@ -1,11 +1,12 @@
 import type { RouteName } from '@/navigation/routes';
 import { getContainerDisabled, getInstanceId } from '@/store/selectors/app';
-import { getPlayerStatus, isPlayerAuthenticated } from '@/store/selectors/player';
+import { getPlayerStatus, hasSessionEnded, isPlayerAuthenticated } from '@/store/selectors/player';
 import type { RootState } from '@/store/state';
 
 interface Player {
   isAuthenticated: boolean;
   status: string | null;
+  hasSessionEnded: boolean;
 }
 
 interface Instance {
@@ -13,8 +14,12 @@ interface Instance {
   containerDisabled: boolean;
 }
 
-/** Where the app goes on once it has started. */
-export function firstRoute({ isAuthenticated, status }: Player, instance: Instance): RouteName {
+/** Where the app goes on once it has started, and where a player is led whose session has ended. */
+export function firstRoute(
+  { isAuthenticated, status, hasSessionEnded }: Player,
+  instance: Instance,
+): RouteName {
+  if (hasSessionEnded) return 'Login';
   if (!isAuthenticated) return instance.instanceId || instance.containerDisabled ? 'Auth' : 'SwitchInstance';
   switch (status) {
     case 'active':
@@ -30,6 +35,10 @@ export function firstRoute({ isAuthenticated, status }: Player, instance: Instan
 
 export const getFirstRoute = (state: RootState): RouteName =>
   firstRoute(
-    { isAuthenticated: isPlayerAuthenticated(state), status: getPlayerStatus(state) },
+    {
+      isAuthenticated: isPlayerAuthenticated(state),
+      status: getPlayerStatus(state),
+      hasSessionEnded: hasSessionEnded(state),
+    },
     { instanceId: getInstanceId(state), containerDisabled: getContainerDisabled(state) },
   );

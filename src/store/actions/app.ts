@@ -3,7 +3,6 @@ import { centralOrigin, isInstanceLabel } from '@/platform/config/settings';
 import { TechnicalError } from '../errors';
 import type { Thunk } from '../state';
 import { type ApiResult, apiAction } from './apiAction';
-import { clearTracesOfPlayer } from './clearTracesOfPlayer';
 import { finishQueue } from './offlineQueue';
 
 export const INITIALIZATION_STARTED = 'INITIALIZATION_STARTED';
@@ -110,7 +109,5 @@ export const fetchInstanceByCode =
     );
     if (result.error) return result;
     const reply = result.payload as InstanceReply | undefined;
-    if (!isInstanceLabel(reply?.identifier)) return { error: true, payload: new TechnicalError() };
-    await clearTracesOfPlayer();
-    return result;
+    return isInstanceLabel(reply?.identifier) ? result : { error: true, payload: new TechnicalError() };
   };

@@ -185,6 +185,7 @@ test.each([
   async (_, answer) => {
     const { answers, dispatch, getQueue, getSent } = await startSignedIn();
     answers[`${READ}1`] = expired;
+    answers[FETCH_ME] = expired;
     await dispatch(readActivity(1));
     await dispatch(readActivity(2));
     expect(getQueue()).toEqual(['1', '2']);
@@ -192,13 +193,13 @@ test.each([
     // Single sign-on gives a token before anybody knows whose it is.
     await dispatch(setToken('second'));
     await dispatch(updateIsOffline(false));
-    expect(getSent()).toEqual(['1', '1']);
+    expect(getSent()).toEqual(['1', 'me']);
 
     answers[FETCH_ME] = signedIn(7, 'second');
     answers[`${READ}1`] = answer;
     await dispatch(fetchMe());
     await dispatch(updateIsOffline(false));
-    expect(getSent().slice(-2)).toEqual(['1', '2']);
+    expect(getSent().filter(name => name !== 'me')).toEqual(['1', '1', '2']);
     expect(getQueue()).toEqual([]);
   },
 );
@@ -207,11 +208,9 @@ test('a write that a good token is refused for does not keep the others for ever
   const { answers, dispatch, getQueue, getSent } = await startSignedIn();
   answers[`${READ}1`] = expired;
   await dispatch(readActivity(1));
+  expect(getQueue()).toEqual(['1']);
   await dispatch(readActivity(2));
-  expect(getQueue()).toEqual(['1', '2']);
-  await dispatch(fetchMe());
-  await dispatch(updateIsOffline(false));
-  expect(getSent().slice(-2)).toEqual(['1', '2']);
+  expect(getSent().filter(name => name !== 'me')).toEqual(['1', '1', '2']);
   expect(getQueue()).toEqual([]);
 });
 

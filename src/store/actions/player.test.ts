@@ -1,4 +1,4 @@
-import { fakeServer } from '../../../tests/fakeServer';
+import { type Answers, fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { sample } from '../../../tests/sample';
 import { documentStorage } from '../documentStorage';
@@ -8,6 +8,7 @@ import { fetchMe, logIn, playerLogout, playerUpdate, setToken, updatePlayerFullS
 const LOG_IN = 'POST /api/Players/loginPlayer';
 const FETCH_ME = 'GET /api/Players/me';
 const LOG_OUT = 'POST /api/Players/logout';
+const PROFILE = 'PUT /api/Players/profile/me';
 
 const signedIn = (id: number, token: string) => ({ body: sample.signIn({ id }, token) });
 
@@ -64,15 +65,35 @@ test('a token that fetchMe has renewed is still the same sign-in', async () => {
   expect(getPlayer(getState()).token).toBe('renewed 2');
 });
 
-test('downloaded documents go with a player who has left, not with one whose log-out was refused', async () => {
-  const { dispatch } = makeStore();
+test.each([
+  ['stay when the log-out is refused', { status: 500 }, playerLogout(), { token: 'of Ana' }, false],
+  ['go with a player who has left', {}, playerLogout(), { token: null }, true],
+  ['go with one whose session had ended', { status: 401 }, playerLogout(), { token: null }, true],
+  ['go when another player signs in', {}, logIn('bob@example.com', 'a secret'), { token: 'of Bob' }, true],
+])('downloaded documents %s', async (_, answer, leave, player, isCleared) => {
+  const { dispatch, getState } = makeStore();
+  fakeServer({ [FETCH_ME]: signedIn(7, 'of Ana'), [LOG_IN]: signedIn(8, 'of Bob'), [LOG_OUT]: answer });
+  await dispatch(fetchMe());
   const removeAll = jest.spyOn(documentStorage, 'removeAll').mockResolvedValue(true);
-  fakeServer({ [LOG_OUT]: { status: 500 } });
-  expect(await dispatch(playerLogout())).toMatchObject({ error: true });
-  expect(removeAll).not.toHaveBeenCalled();
-  fakeServer({ [LOG_OUT]: {} });
-  await dispatch(playerLogout());
-  expect(removeAll).toHaveBeenCalled();
+  const result = await dispatch(leave);
+  expect(Boolean(result.error)).toBe(!isCleared);
+  expect(getPlayer(getState())).toMatchObject(player);
+  expect(removeAll).toHaveBeenCalledTimes(isCleared ? 1 : 0);
+});
+
+test.each([
+  ['ended', { status: 401 }, { token: null, email: 'ana.moreau@demo.example' }],
+  ['not ended', signedIn(7, 'of Ana'), { token: 'of Ana' }],
+])('several refusals with 401 ask once whether the session has %s', async (_, answer, player) => {
+  const { dispatch, getState } = makeStore();
+  const answers: Answers = { [FETCH_ME]: signedIn(7, 'of Ana'), [PROFILE]: { status: 401 } };
+  const requests = fakeServer(answers);
+  await dispatch(fetchMe());
+  answers[FETCH_ME] = answer;
+  const update = () => dispatch(playerUpdate({ firstName: 'Ana' }));
+  expect(await Promise.all([update(), update()])).toMatchObject([{ error: true }, { error: true }]);
+  expect(requests.map(({ name }) => name)).toEqual([FETCH_ME, PROFILE, PROFILE, FETCH_ME]);
+  expect(getPlayer(getState())).toMatchObject(player);
 });
 
 test('a whole segmentation is sent one choice at a time, and each result is handed back', async () => {

@@ -3,6 +3,7 @@ import { device } from '@/platform/system/device';
 import { pushNotifications } from '@/platform/system/pushNotifications';
 import { now } from '@/utils/days';
 import { waitAtMost } from '@/utils/waitAtMost';
+import { isUnauthorized } from '../errors';
 import type { Player } from '../records/player';
 import type { AuthenticationStatus } from '../records/signup';
 import type { Plain } from '../records/toPlain';
@@ -12,7 +13,6 @@ import { type ApiResult, apiAction, type Expected } from './apiAction';
 import { fetchIsEnabledCodesAvailable, setNotificationPopupStatus } from './app';
 import { fetchAvailableChallenges, fetchSummaryChallenges } from './battle';
 import { fetchCoreData } from './cards';
-import { clearTracesOfPlayer } from './clearTracesOfPlayer';
 import { resetAllKnowledges } from './library';
 import { finishQueue } from './offlineQueue';
 import { type Step, sequence, together } from './sequence';
@@ -99,14 +99,17 @@ export const logIn = (email: string, password: string) =>
     ),
   );
 
-/** The documents of a player who could not be logged out stay. */
+/** A player whose session has ended already has left as well. */
 export const PLAYER_LOGOUT = 'PLAYER_LOGOUT';
 export const playerLogout = (): Thunk<Promise<ApiResult>> => async dispatch => {
   await dispatch(finishQueue);
   const result = await dispatch(post(PLAYER_LOGOUT, '/api/Players/logout', 'anything'));
-  if (!result.error) await clearTracesOfPlayer();
-  return result;
+  return result.error && isUnauthorized(result.payload) ? { payload: undefined } : result;
 };
+
+/** The player has left in another of the browser's tabs. */
+export const SIGNED_OUT_ELSEWHERE = 'SIGNED_OUT_ELSEWHERE';
+export const signedOutElsewhere = () => ({ type: SIGNED_OUT_ELSEWHERE });
 
 export const PLAYER_LOGIN_RESET_PASSWORD = 'PLAYER_LOGIN_RESET_PASSWORD';
 export const resetPassword = (email: string) =>

@@ -14,7 +14,7 @@ import type { PromiseAction } from './lifecycle';
 /** The host that all instances share while a build is reviewed by a store. */
 const REVIEW_INSTANCE = 'generic';
 
-const isRequest = (value: unknown): value is ApiAction =>
+export const isRequest = (value: unknown): value is ApiAction =>
   typeof value === 'object' && value !== null && 'route' in value;
 
 function getOrigin(state: RootState): string {

@@ -128,14 +128,31 @@ test('a key store that fails costs the sign-in only', async () => {
   expect(contents((await start()).store)).toEqual({ ...ALL, token: null });
 });
 
-test('a change of the queue is saved at once, also after a save that failed', async () => {
+test('a failed save is tried again after a second, and then ever less often', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  const disk = jest.spyOn(persistStorage, 'setItem').mockRejectedValue(new Error('No space left on device'));
+  await start();
+  const triesAfter = async (seconds: number) => {
+    await jest.advanceTimersByTimeAsync(1_000 * seconds);
+    return disk.mock.calls.length;
+  };
+  expect([await triesAfter(0.5), await triesAfter(1), await triesAfter(1), await triesAfter(1)]).toEqual([
+    1, 2, 2, 3,
+  ]);
+  jest.useRealTimers();
+});
+
+test.each([
+  ['the queue', () => readActivity(77), /read\/77/],
+  ['the player who is signed in', playerResetCache, /^player (?!.*Moreau)/m],
+])('a change of %s is saved at once, also after a save that failed', async (_, change, saved) => {
   await savePlayed();
   const { store, persistor } = await start();
   jest.spyOn(persistStorage, 'setItem').mockRejectedValueOnce(new Error('Busy'));
   await persistor.flush();
-  await store.dispatch(readActivity(77));
+  await store.dispatch(change());
   await wait(0);
-  expect(await getText()).toContain('/read/77');
+  expect(await getText()).toMatch(saved);
 });
 
 test.each([
@@ -147,14 +164,14 @@ test.each([
   expect(contents((await start()).store)).toEqual(ALL);
 });
 
-test('a token that cannot be read is not removed', async () => {
+test('a key store that is locked during a start signs the player out for that run only', async () => {
   await savePlayed();
   const read = jest.spyOn(keyStore, 'read').mockRejectedValue(new Error('Locked'));
   const { store, persistor } = await start();
   await persistor.flush();
   expect(contents(store)).toEqual({ ...ALL, token: null });
   read.mockRestore();
-  expect(await keyStore.read('token')).toBe('1 the token');
+  expect(contents((await start()).store)).toEqual(ALL);
 });
 
 test("a browser's tab in which nobody has signed in leaves another tab's sign-in alone", async () => {
@@ -199,7 +216,7 @@ test('a save that rests is finished at once when the app is left, though timers 
   for (const reply of sampleReplies(5)) await store.dispatch(reply);
   jest.advanceTimersByTime(200);
   await new Promise(resolve => setImmediate(resolve));
-  expect(await getText()).toBe('');
+  expect(await getText()).not.toContain('"$":"Card"');
   await persistor.flush();
   jest.useRealTimers();
   expect(contents((await start()).store)).toMatchObject({ cards: 5 });

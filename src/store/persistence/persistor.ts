@@ -3,22 +3,27 @@ import type { Unsubscribe } from '@/platform/contracts';
 import { crashReporter } from '@/platform/reporting/crashReporter';
 import { persistStorage } from '@/platform/storage/persistStorage';
 import { device } from '@/platform/system/device';
+import { otherTabs } from '@/platform/system/otherTabs';
 import { rejectAfter } from '@/utils/rejectAfter';
 import { retry } from '@/utils/retry';
+import { signedOutElsewhere } from '../actions/player';
 import type { Player } from '../records/player';
 import type { AppStore, RootState } from '../state';
 import { VERSION } from './migrations';
-import { holdsSignIn, readState } from './readState';
+import { readState, readToken } from './readState';
 import { keepToken, withoutToken, withToken } from './token';
 import { writeState } from './writeState';
 
 /** The app draws after this time at the latest; what is read later is dropped. */
 const RESTORE_LIMIT = 60_000;
 const READ_PAUSE = 200;
+/** A browser that allows the page no storage fails at every try. */
+const READ_LIMIT = device.os === 'web' ? 2_000 : RESTORE_LIMIT;
 /** The steps of one request are saved together. */
 const SAVE_DELAY = 200;
-/** After a failure, for example on a full disk. */
-const RETRY_DELAY = 30_000;
+/** After a failure. A disk that is full stays so for long: each further try waits twice as long, up to the last. */
+const FIRST_RETRY = 1_000;
+const LAST_RETRY = 30_000;
 
 export const RESTORE_STATE = 'RESTORE_STATE';
 export const restoreState = (slices: Partial<RootState>) => ({ type: RESTORE_STATE, slices });
@@ -36,14 +41,24 @@ interface Persistor {
   flush(): Promise<void>;
 }
 
-/** `isSecretKnown`: the key store has not failed, so that a token which belongs to nobody can be removed. */
-async function read(initial: RootState): Promise<{ slices?: Partial<RootState>; isSecretKnown: boolean }> {
+interface Restored {
+  slices?: Partial<RootState>;
+  /** The saved player, when the key store did not tell their token: for this run nobody is signed in. */
+  locked?: Player;
+  storedToken?: string;
+}
+
+async function read(initial: RootState): Promise<Restored> {
   // To take a failure for "nothing stored" would have the first save overwrite everything.
-  const text = await retry(() => persistStorage.getItem(getKey()), READ_PAUSE, RESTORE_LIMIT);
-  if (text === null) return { isSecretKnown: true };
+  const text = await retry(() => persistStorage.getItem(getKey()), READ_PAUSE, READ_LIMIT);
+  if (text === null) return {};
   const { player: stored = initial.player, ...slices } = readState(text, initial);
   const player = await withToken(stored).catch(() => undefined);
-  return { slices: { ...slices, player: player ?? initial.player }, isSecretKnown: player !== undefined };
+  return {
+    slices: { ...slices, player: player ?? initial.player },
+    locked: player ? undefined : stored,
+    storedToken: readToken(text),
+  };
 }
 
 /** No request outlives the app: how far they have gone is not saved, and calls for no save. */
@@ -58,8 +73,14 @@ export function createPersistor(store: AppStore): Persistor {
   let saved: RootState | undefined;
   /** The player whose token the key store holds; undefined has the first save set it right. */
   let kept: Player | undefined = store.getState().player;
+  /** Until somebody signs in, the next start needs this player to find the token. */
+  let locked: Player | undefined;
+  /** The token in the saved text, as this tab last read or wrote it. On phones there is none in it. */
+  let storedToken: string | undefined;
+  /** Whether somebody has signed in here since then. */
   let hasSignedIn = false;
   let hasFailed = false;
+  let retryDelay = FIRST_RETRY;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let lastSave = Promise.resolve();
   /** How many `flush` calls run. */
@@ -81,15 +102,14 @@ export function createPersistor(store: AppStore): Persistor {
     hasFailed = true;
   }
 
-  /** A browser's tabs share one entry: one that still shows the landing must leave another's sign-in alone. */
-  const isSignedInElsewhere = async () =>
-    device.os === 'web' && !hasSignedIn && holdsSignIn(await persistStorage.getItem(getKey()));
+  /** A browser's tabs share one entry: none may bring back a player who has left, or take another's place. */
+  const mayReplace = (stored: string | null) => hasSignedIn || readToken(stored) === storedToken;
 
   async function save() {
     const state = store.getState();
     if (!isRestored || (saved && isUnchanged(state, saved))) return;
     const { requests: _, ...slices } = state;
-    const { player } = slices;
+    const player = locked ?? slices.player;
     try {
       await keepToken(player, kept);
       kept = player;
@@ -99,11 +119,16 @@ export function createPersistor(store: AppStore): Persistor {
     }
     try {
       const text = await writeState({ ...slices, player: withoutToken(player) }, VERSION, pause);
-      if (!(await isSignedInElsewhere())) await persistStorage.setItem(getKey(), text);
+      if (await persistStorage.setItem(getKey(), text, mayReplace)) {
+        storedToken = readToken(text);
+        hasSignedIn = false;
+      }
       saved = state;
+      retryDelay = FIRST_RETRY;
     } catch (error) {
       report(error);
-      schedule(RETRY_DELAY);
+      schedule(retryDelay);
+      retryDelay = Math.min(2 * retryDelay, LAST_RETRY);
     }
   }
 
@@ -128,16 +153,23 @@ export function createPersistor(store: AppStore): Persistor {
 
   function followStore() {
     let queue = store.getState().app.actionQueue;
+    let { token } = store.getState().player;
     const onChange = () => {
       const { app, player } = store.getState();
-      hasSignedIn ||= Boolean(player.token);
-      // A kill must neither lose a write nor have it sent twice.
-      if (app.actionQueue !== queue) saveInTurn();
+      if (player.token) locked = undefined;
+      if (!player.token || !token) hasSignedIn = Boolean(player.token);
+      if (!player.token && token) otherTabs.tell(token);
+      // A kill must neither lose a write nor have it sent twice, nor bring back a player who has left.
+      if (app.actionQueue !== queue || player.token !== token) saveInTurn();
       else schedule(SAVE_DELAY);
       queue = app.actionQueue;
+      token = player.token;
     };
     store.subscribe(onChange);
     onChange();
+    otherTabs.subscribe(left => {
+      if (left === store.getState().player.token) store.dispatch(signedOutElsewhere());
+    });
   }
 
   return {
@@ -149,9 +181,11 @@ export function createPersistor(store: AppStore): Persistor {
     },
     async restore() {
       try {
-        const { slices, isSecretKnown } = await rejectAfter(RESTORE_LIMIT, read(store.getState()));
-        if (isSecretKnown) kept = undefined;
-        if (slices) await store.dispatch(restoreState(slices));
+        const restored = await rejectAfter(RESTORE_LIMIT, read(store.getState()));
+        ({ locked, storedToken } = restored);
+        // A token that belongs to nobody is removed.
+        if (!locked) kept = undefined;
+        if (restored.slices) await store.dispatch(restoreState(restored.slices));
       } catch (error) {
         // The app starts anew, and the next save takes the place of what could not be read.
         crashReporter.captureException(error);

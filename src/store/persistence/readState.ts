@@ -51,8 +51,8 @@ function reconcile(name: string, restored: unknown, initial: unknown): unknown {
   });
 }
 
-/** Whether a text that a browser has saved holds a player who is signed in. */
-export const holdsSignIn = (text: string | null) => /^player .*"token":"[^"]/m.test(text ?? '');
+/** The token in a text that a browser has saved; none where nobody is signed in. */
+export const readToken = (text: string | null) => /^player .*"token":"([^"]*)/m.exec(text ?? '')?.[1];
 
 /** The slices that a saved text holds, brought to the current version; throws when a migration fails. */
 export function readState(text: string, initial: RootState): Partial<RootState> {

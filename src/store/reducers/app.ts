@@ -1,6 +1,7 @@
 import { List } from 'immutable';
 import * as appActions from '../actions/app';
 import * as queueActions from '../actions/offlineQueue';
+import { signedOutElsewhere } from '../actions/player';
 import { App, type AppFields, Configuration } from '../records/app';
 import { GameLevel } from '../records/player';
 import { AuthenticationSettings, SegmentationDimension } from '../records/signup';
@@ -28,6 +29,9 @@ export const appReducer = createReducer<App>(App(), {
   }),
   ...on(queueActions.startDequeue, app => app.set('isDequeuing', true)),
   ...on(queueActions.endDequeue, app => app.set('isDequeuing', false)),
+
+  // Without an owner, the root reducer clears away all that was theirs.
+  ...on(signedOutElsewhere, app => app.merge({ queueOwner: null, actionQueue: List() })),
 
   ...on(appActions.initializationStarted, app => app.set('initializing', true)),
   ...on(appActions.initializationFinished, app => app.set('initializing', false)),

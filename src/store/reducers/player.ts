@@ -5,7 +5,7 @@ import { playerUpdateLocalGlobalScoreAndCredits } from '../actions/campaign';
 import { ORDER_GIFT } from '../actions/giftShop';
 import * as playerActions from '../actions/player';
 import { signupInitializeSignup } from '../actions/signup';
-import type { BusinessError } from '../errors';
+import { isUnauthorized } from '../errors';
 import { Player, type PlayerFields } from '../records/player';
 import { SegmentationGroupItem } from '../records/signup';
 import { createReducer, on, onObject, onSuccess, typedHandle } from './createReducer';
@@ -22,10 +22,14 @@ const signIn = (key: 'user' | 'player') =>
     return profile && token?.id ? Player({ ...profile, token: token.id }) : player;
   });
 
-/** A refused sign-up ends with a refused `fetchMe`: what was typed stays for the next try. */
+/**
+ * A player whose session has ended finds the address in the sign-in, unless it is that of a single sign-on. A refused
+ * sign-up ends with a refused `fetchMe` too: what was typed stays for the next try.
+ */
 function signOutIfRefused(player: Player, { payload }: Action): Player {
   const isNobody = !player.token && Number.isNaN(player.id);
-  return (payload as BusinessError).statusCode === 401 && !isNobody ? SIGNED_OUT : player;
+  if (!isUnauthorized(payload) || isNobody) return player;
+  return player.passport ? SIGNED_OUT : SIGNED_OUT.set('email', player.email);
 }
 
 const replaceProfile = onObject<Player>(({ token, profilePicture }, profile) =>
@@ -64,6 +68,7 @@ export const playerReducer = createReducer<Player>(SIGNED_OUT, {
   ...on(playerActions.setToken, (player, { token }) => player.set('token', token)),
 
   [playerActions.PLAYER_LOGOUT]: onSuccess(signOut),
+  ...on(playerActions.signedOutElsewhere, signOut),
   ...on(playerActions.playerResetCache, signOut),
   ...on(signupInitializeSignup, signOut),
 

@@ -5,6 +5,8 @@ import { persistStorage } from './persistStorage';
 export const keyStore: KeyStore = {
   isAvailable: true,
   read: key => persistStorage.getItem(`secret ${key}`),
-  write: (key, value) => persistStorage.setItem(`secret ${key}`, value),
+  async write(key, value) {
+    await persistStorage.setItem(`secret ${key}`, value);
+  },
   remove: key => persistStorage.removeItem(`secret ${key}`),
 };

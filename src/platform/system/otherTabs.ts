@@ -1,0 +1,3 @@
+import type { OtherTabs } from '../contracts';
+
+export const otherTabs: OtherTabs = { tell: () => {}, subscribe: () => () => {} };
