@@ -2,10 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
 import { navigationRef } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
+import { isPlayerAuthenticated } from '@/store/selectors/player';
+import { wait } from '@/utils/wait';
 import { createTestFlow } from '../../../tests/createTestFlow';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { renderApp, where } from '../../../tests/renderApp';
+import { sample } from '../../../tests/sample';
 import { pass } from '../../../tests/time';
 import { AuthNavigator } from './AuthNavigator';
 
@@ -24,6 +27,11 @@ async function press(testId: string) {
   await pass(1_000);
 }
 
+async function goBack() {
+  await act(async () => navigationRef.goBack());
+  await pass(1_000);
+}
+
 beforeAll(init);
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
 afterEach(() => {
@@ -37,7 +45,7 @@ test('on a phone a sign-up can go back and forth, and makes one account', async 
   const token = { id: 'secret' };
   const requests = fakeServer({
     'POST /api/Players/me/checkAuthWithEmail': { body: { noneAvailable: true, canGoOn: true } },
-    'POST /api/Players/creationFull': { body: { player, token } },
+    'POST /api/Players/creationFull': () => wait(2_000).then(() => ({ body: { player, token } })),
     'PUT /api/Players/creationStep': fields =>
       (fields as { password?: string }).password === 'too-simple'
         ? { status: 422, body: { error: { message: 'Choose another password', userCode: 20 } } }
@@ -53,11 +61,16 @@ test('on a phone a sign-up can go back and forth, and makes one account', async 
   await type('SIGNUP__LASTNAME__FIELD', 'Lindgren');
   await press('SIGNUP__BUTTON');
   expect(where()).toBe('Authentication/Email');
-  await act(async () => navigationRef.goBack());
-  await pass(1_000);
+  await goBack();
   expect(screen.getByTestId('SIGNUP__LASTNAME__FIELD').props.value).toBe('Lindgren');
   await press('SIGNUP__BUTTON');
   await type('SIGNUP__EMAIL__FIELD', 'eva@example.com');
+  await press('SIGNUP__EMAIL__BUTTON');
+  await type('SIGNUP__PASSWORD__FIELD', 'too-simple');
+  await press('SIGNUP__PASSWORD__BUTTON');
+  await goBack();
+  await pass(5_000);
+  expect(where()).toBe('Authentication/Email');
   await press('SIGNUP__EMAIL__BUTTON');
   await type('SIGNUP__PASSWORD__FIELD', 'too-simple');
   await press('SIGNUP__PASSWORD__BUTTON');
@@ -67,3 +80,28 @@ test('on a phone a sign-up can go back and forth, and makes one account', async 
   expect(where()).toBe('Main');
   expect(requests.filter(({ name }) => name === 'POST /api/Players/creationFull')).toHaveLength(1);
 });
+
+test.each([
+  ['before the answer', 3_000, 0],
+  ['while the rest is fetched', 0, 3_000],
+])(
+  'a log-in that is given up %s signs nobody in, and its session is ended',
+  async (_, answerAfter, restAfter) => {
+    const store = makeStore();
+    const requests = fakeServer({
+      'POST /api/Players/loginPlayer': () => wait(answerAfter).then(() => ({ body: sample.signIn() })),
+      'GET /api/Challenges/me/available': () => wait(restAfter).then(() => ({ body: [] })),
+      'POST /api/Players/logout': {},
+    });
+    await renderApp(Root, store);
+    await press('AUTH__LOGIN');
+    await type('LOGIN__EMAIL', 'ana.moreau@demo.example');
+    await type('LOGIN__PASSWORD', 'a secret');
+    await press('LOGIN__BUTTON');
+    await goBack();
+    await pass(5_000);
+    expect(where()).toBe('Authentication/Auth');
+    expect(isPlayerAuthenticated(store.getState())).toBe(false);
+    expect(requests.at(-1)).toMatchObject({ name: 'POST /api/Players/logout', token: 'the token' });
+  },
+);

@@ -99,6 +99,21 @@ export const logIn = (email: string, password: string) =>
     ),
   );
 
+/** Going back from the sign-in ends a log-in, also when its answer has come and the rest is still being fetched. */
+export const PLAYER_GIVE_UP_LOG_IN = 'PLAYER_GIVE_UP_LOG_IN';
+export const giveUpLogIn = () => ({ type: PLAYER_GIVE_UP_LOG_IN });
+
+/** Has the server forget the session that a log-in has opened. It changes nothing here. */
+export const PLAYER_END_SESSION = 'PLAYER_END_SESSION';
+export const endSession = (reply: unknown) =>
+  apiAction({
+    type: PLAYER_END_SESSION,
+    expects: 'anything',
+    method: 'POST',
+    route: '/api/Players/logout',
+    headers: { Authorization: (reply as { token: { id: string } }).token.id },
+  });
+
 /** A player whose session has ended already has left as well. */
 export const PLAYER_LOGOUT = 'PLAYER_LOGOUT';
 export const playerLogout = (): Thunk<Promise<ApiResult>> => async dispatch => {

@@ -1,7 +1,7 @@
 import type { Middleware } from 'redux';
 import type { Action } from '../actions/apiAction';
 import { clearTracesOfPlayer } from '../actions/clearTracesOfPlayer';
-import { PLAYER_FETCH_ME, PLAYER_LOGOUT } from '../actions/player';
+import { PLAYER_FETCH_ME, PLAYER_GIVE_UP_LOG_IN, PLAYER_LOG_IN, PLAYER_LOGOUT } from '../actions/player';
 import { hasChangedHands } from '../reducers/queueOwner';
 import { getPlayerToken } from '../selectors/player';
 import type { RootState } from '../state';
@@ -12,9 +12,9 @@ const isEmptied = (type: string, before: RootState, after: RootState) =>
 
 /**
  * Keeps answers from the reducers that were asked for before the store was emptied: they would bring back the player
- * or the company that has been left. An answer to `fetchMe` is late as soon as somebody has signed in or out: it
- * would sign out the one who has just come. A token that `fetchMe` itself has renewed is still the same sign-in.
- * What the store does not hold of the one who has left is cleared away too.
+ * or the company that has been left. What the store does not hold of them is cleared away too. An answer to a log-in or
+ * to `fetchMe` is late as soon as somebody has signed in or out, or has given the log-in up: it would take the place of
+ * the one who has come since. A token that `fetchMe` itself has renewed is still the same sign-in.
  */
 export const formerPlayerRepliesMiddleware: Middleware<object, RootState> = ({ getState }) => {
   let emptied = 0;
@@ -23,7 +23,7 @@ export const formerPlayerRepliesMiddleware: Middleware<object, RootState> = ({ g
 
   return next => value => {
     const { type, meta: { phase, transaction } = {} } = value as Action;
-    const time = type === PLAYER_FETCH_ME ? signIns : emptied;
+    const time = type === PLAYER_FETCH_ME || type === PLAYER_LOG_IN ? signIns : emptied;
     if (transaction && phase === 'start') askedAt.set(transaction, time);
     else if (transaction) {
       const isLate = askedAt.get(transaction) !== time;
@@ -34,7 +34,8 @@ export const formerPlayerRepliesMiddleware: Middleware<object, RootState> = ({ g
     const before = getState();
     const result = next(value);
     const after = getState();
-    if (type !== PLAYER_FETCH_ME && getPlayerToken(after) !== getPlayerToken(before)) signIns += 1;
+    const isOtherToken = type !== PLAYER_FETCH_ME && getPlayerToken(after) !== getPlayerToken(before);
+    if (isOtherToken || type === PLAYER_GIVE_UP_LOG_IN) signIns += 1;
     if (!isEmptied(type, before, after)) return result;
     emptied += 1;
     return clearTracesOfPlayer().then(() => result);

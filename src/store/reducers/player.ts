@@ -22,6 +22,8 @@ const signIn = (key: 'user' | 'player') =>
     return profile && token?.id ? Player({ ...profile, token: token.id }) : player;
   });
 
+const keepEmail = ({ email }: Player) => SIGNED_OUT.set('email', email);
+
 /**
  * A player whose session has ended finds the address in the sign-in, unless it is that of a single sign-on. A refused
  * sign-up ends with a refused `fetchMe` too: what was typed stays for the next try.
@@ -29,7 +31,7 @@ const signIn = (key: 'user' | 'player') =>
 function signOutIfRefused(player: Player, { payload }: Action): Player {
   const isNobody = !player.token && Number.isNaN(player.id);
   if (!isUnauthorized(payload) || isNobody) return player;
-  return player.passport ? SIGNED_OUT : SIGNED_OUT.set('email', player.email);
+  return player.passport ? SIGNED_OUT : keepEmail(player);
 }
 
 const replaceProfile = onObject<Player>(({ token, profilePicture }, profile) =>
@@ -69,6 +71,7 @@ export const playerReducer = createReducer<Player>(SIGNED_OUT, {
 
   [playerActions.PLAYER_LOGOUT]: onSuccess(signOut),
   ...on(playerActions.signedOutElsewhere, signOut),
+  ...on(playerActions.giveUpLogIn, keepEmail),
   ...on(playerActions.playerResetCache, signOut),
   ...on(signupInitializeSignup, signOut),
 

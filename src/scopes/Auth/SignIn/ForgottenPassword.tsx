@@ -1,12 +1,11 @@
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { SButtonWithLoading } from '@/components/buttons/SButton';
-import { useSubmit } from '@/components/buttons/useSubmit';
+import { useSend } from '@/components/buttons/useSend';
 import { FormPage } from '@/components/forms/FormPage';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
-import type { ApiResult } from '@/store/actions/apiAction';
 import { resetPassword, typedEmail } from '@/store/actions/player';
 import { BusinessError, ERRORS, TechnicalError } from '@/store/errors';
 import { InfoSuccess } from '@/store/infoMessages';
@@ -31,8 +30,13 @@ export const ForgottenPassword = withInfo(function ForgottenPassword() {
   const email = useTypedSelector(getPlayerEmail) ?? '';
   const maySend = useThrottle(PAUSE_BETWEEN_MAILS);
 
-  const { submit, ...button } = useSubmit(
-    async () => {
+  const sendLabel = t('authentication:forgotten_password.reset_button');
+  const sentMessage = t('authentication:forgotten_password.confirmation');
+  const { submit, ...button } = useSend({
+    name: 'reset password',
+    title: sendLabel,
+    sentMessage,
+    async send() {
       if (!requireOnline()) return undefined;
       if (!isEmail(email)) {
         setInfo(new BusinessError(t('error:email.wrong_format')));
@@ -41,12 +45,9 @@ export const ForgottenPassword = withInfo(function ForgottenPassword() {
       if (!maySend()) return undefined;
       return dispatch(resetPassword(email));
     },
-    ({ error, payload }: ApiResult) => {
-      if (error) showFailure(payload, toMessage(payload));
-      else
-        navigateTo('Login', { info: new InfoSuccess(t('authentication:forgotten_password.confirmation')) });
-    },
-  );
+    onSent: () => navigateTo('Login', { info: new InfoSuccess(sentMessage) }),
+    onFailed: error => showFailure(error, toMessage(error)),
+  });
 
   return (
     <FormPage
@@ -56,7 +57,7 @@ export const ForgottenPassword = withInfo(function ForgottenPassword() {
       button={
         <SButtonWithLoading
           {...button}
-          content={t('authentication:forgotten_password.reset_button')}
+          content={sendLabel}
           color={contrast}
           secondaryColor={color}
           testId="RESET__PASSWORD__BUTTON"

@@ -1,9 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { useOfflineNotice } from '@/components/banner/useOfflineNotice';
 import { withInfo } from '@/components/banner/withInfo';
-import { useSubmit } from '@/components/buttons/useSubmit';
 import { FormPage } from '@/components/forms/FormPage';
 import { NextButton } from '@/components/forms/NextButton';
 import { useColor, useTypedDispatch } from '@/hooks';
@@ -19,6 +17,7 @@ import { getAuthenticationStatus } from '@/store/selectors/signup';
 import type { Thunk } from '@/store/state';
 import { EmailField } from '../EmailField';
 import { isEmail } from '../emailFormat';
+import { useStep } from '../useStep';
 
 /** The step that follows for whoever may go on with the address; players of single sign-on have no password. */
 const findNextStep: Thunk<'Password' | 'SelectLanguage' | null> = (_dispatch, getState) => {
@@ -32,12 +31,11 @@ export const Email = withInfo(function Email() {
   const { setInfo, requireOnline, showFailure } = useInfo();
   useOfflineNotice();
   const dispatch = useTypedDispatch();
-  const navigation = useNavigation();
   const color = useColor('authentication');
   const contrast = color.getContrastColor();
   const [email, setEmail] = useState('');
 
-  const { submit, ...button } = useSubmit(
+  const { submit, ...button } = useStep(
     async () => {
       if (!requireOnline()) return undefined;
       if (isEmail(email)) return dispatch(enteredEmail(email.toLowerCase()));
@@ -49,8 +47,7 @@ export const Email = withInfo(function Email() {
       const step = await dispatch(findNextStep);
       if (!step) return setInfo(new BusinessError(t('error:email.fail_email_creation')));
       AnalyticsTracker.userEnterEmail();
-      // Whoever has gone back meanwhile stays there.
-      if (navigation.isFocused()) navigateTo(step);
+      navigateTo(step);
     },
   );
 

@@ -3,7 +3,6 @@ import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { SButtonWithLoading } from '@/components/buttons/SButton';
 import { STextTouchable } from '@/components/buttons/STextTouchable';
-import { useSubmit } from '@/components/buttons/useSubmit';
 import { Page } from '@/components/page/Page';
 import { SHeading } from '@/components/text/SHeading';
 import { SText } from '@/components/text/SText';
@@ -18,6 +17,7 @@ import { InfoSuccess } from '@/store/infoMessages';
 import { getPlayerEmail } from '@/store/selectors/player';
 import type { Thunk } from '@/store/state';
 import { enterHome, isAdmitted } from '../enter';
+import { useStep } from '../useStep';
 import { PAUSE_BETWEEN_MAILS, useThrottle } from '../useThrottle';
 
 /** Whether the link in the mail has been followed, as far as the server has told. */
@@ -35,7 +35,7 @@ export const EmailConfirmation = withInfo(function EmailConfirmation() {
   const email = useTypedSelector(getPlayerEmail);
   const maySend = useThrottle(PAUSE_BETWEEN_MAILS);
 
-  const { onPress, onRequestEnd } = useSubmit(
+  const { onPress, onRequestEnd } = useStep(
     async () => (requireOnline() ? dispatch(fetchMe()) : undefined),
     async ({ error, payload }: ApiResult) => {
       if (!requireOnline() || (await dispatch(enterIfConfirmed))) return;

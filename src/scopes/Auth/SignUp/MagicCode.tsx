@@ -3,7 +3,6 @@ import { useRef } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { STextTouchable } from '@/components/buttons/STextTouchable';
-import { useSubmit } from '@/components/buttons/useSubmit';
 import { FieldPage } from '@/components/forms/FieldPage';
 import { useColor, useTypedDispatch } from '@/hooks';
 import { t } from '@/i18n';
@@ -17,6 +16,7 @@ import { BusinessError } from '@/store/errors';
 import { isPlayerAuthenticated } from '@/store/selectors/player';
 import { getAuthenticationSettingId, getAuthenticationStatus } from '@/store/selectors/signup';
 import type { Thunk } from '@/store/state';
+import { useStep } from '../useStep';
 import { createAccount, leaveCreation } from './createAccount';
 
 /** Has the code checked and makes the account. Of an account that is there already, the code has been used. */
@@ -45,7 +45,7 @@ export const MagicCode = withInfo(function MagicCode() {
     navigateTo('MagicCodeHelp');
   };
 
-  const step = useSubmit(
+  const step = useStep(
     async (magicCode: string) => (requireOnline() ? dispatch(join(magicCode, password)) : undefined),
     result =>
       result.error

@@ -3,7 +3,6 @@ import type { TextInputInstance } from 'react-native';
 import { useInfo } from '@/components/banner/useInfo';
 import { useOfflineNotice } from '@/components/banner/useOfflineNotice';
 import { withInfo } from '@/components/banner/withInfo';
-import { useSubmit } from '@/components/buttons/useSubmit';
 import { FormPage } from '@/components/forms/FormPage';
 import { NextButton } from '@/components/forms/NextButton';
 import { SField } from '@/components/forms/SField';
@@ -20,6 +19,7 @@ import {
   isPlayerAuthenticated,
 } from '@/store/selectors/player';
 import type { Thunk } from '@/store/state';
+import { useStep } from '../useStep';
 
 /** A name that is corrected after the account was made has to reach the server by itself. */
 const enterName =
@@ -45,7 +45,7 @@ export const Name = withInfo(function Name() {
   const lastNameField = useRef<TextInputInstance>(null);
   const isIncomplete = !firstName || !lastName;
 
-  const { submit, ...button } = useSubmit(
+  const { submit, ...button } = useStep(
     async () => (requireOnline() && !isIncomplete ? dispatch(enterName(firstName, lastName)) : undefined),
     ({ error, payload }: ApiResult) => {
       if (error) return showFailure(payload);

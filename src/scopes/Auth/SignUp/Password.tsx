@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { useOfflineNotice } from '@/components/banner/useOfflineNotice';
 import { withInfo } from '@/components/banner/withInfo';
-import { useSubmit } from '@/components/buttons/useSubmit';
 import { FormPage } from '@/components/forms/FormPage';
 import { NextButton } from '@/components/forms/NextButton';
 import { PasswordField } from '@/components/forms/PasswordField';
@@ -15,6 +14,7 @@ import { BusinessError, TechnicalError } from '@/store/errors';
 import { isPlayerAuthenticated } from '@/store/selectors/player';
 import { getAuthenticationStatus } from '@/store/selectors/signup';
 import { SHORTEST_PASSWORD } from '@/utils/constants';
+import { useStep } from '../useStep';
 import { createAccount, leaveCreation } from './createAccount';
 
 export const Password = withInfo(function Password() {
@@ -27,7 +27,7 @@ export const Password = withInfo(function Password() {
   const { validated, noneAvailable, codeAvailable } = useTypedSelector(getAuthenticationStatus);
   const [password, setPassword] = useState('');
 
-  const { submit, ...button } = useSubmit(
+  const { submit, ...button } = useStep(
     async (): Promise<ApiResult | 'MagicCode' | undefined> => {
       if (!requireOnline()) return undefined;
       if (password.length < SHORTEST_PASSWORD) {

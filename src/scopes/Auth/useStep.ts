@@ -1,0 +1,15 @@
+import { useNavigation } from '@react-navigation/native';
+import { useSubmit } from '@/components/buttons/useSubmit';
+import { useIsMounted } from '@/hooks/useIsMounted';
+
+/** `useSubmit` for a step that leads to the next screen: whoever has gone back meanwhile stays there. */
+export function useStep<Args extends unknown[], Result>(
+  start: (...args: Args) => Promise<Result | undefined>,
+  finish: (result: Result) => unknown,
+) {
+  const navigation = useNavigation();
+  const isMounted = useIsMounted();
+  return useSubmit(start, (result: Result) =>
+    isMounted.current && navigation.isFocused() ? finish(result) : undefined,
+  );
+}
