@@ -25,8 +25,8 @@ const withAnything = (members: Members): Members =>
 
 const WINDOW = { width: 390, height: 844, scale: 3, fontScale: 1 };
 
-/** The modules of the toolkit and of libraries that are built on it alone. */
-export function createToolkitModules(screen: Screen, onExit: () => void) {
+/** The modules of the toolkit and of libraries that are built on it alone. `link` is what the app was started with. */
+export function createToolkitModules(screen: Screen, link: string, onExit: () => void) {
   const constants: Record<string, object> = {
     PlatformConstants: {
       osVersion: '18.0',
@@ -54,6 +54,7 @@ export function createToolkitModules(screen: Screen, onExit: () => void) {
   const members: Record<string, Members> = {
     NativeAnimatedModule: animated,
     NativeAnimatedTurboModule: animated,
+    IntentAndroid: { getInitialURL: async () => link },
     DeviceEventManager: { invokeDefaultBackPressHandler: onExit },
     NativeMicrotasksCxx: { queueMicrotask },
     NativePerformanceCxx: { now: () => performance.now() },

@@ -41,7 +41,12 @@ export async function until<Value>(get: () => Value | undefined, explain: () => 
  * Starts the very script that phones run, on stand-ins of their native side: there is a renderer without a picture,
  * a disk in the memory, and a real network.
  */
-export function startPhone(os: System, settings: BuildSettings, storage: Storage, { isOnline = true } = {}) {
+export function startPhone(
+  os: System,
+  settings: BuildSettings,
+  storage: Storage,
+  { isOnline = true, link = '' } = {},
+) {
   const network: Network = { isUp: isOnline, sent: [] };
   const errors: string[] = [];
   const onError = (error: unknown) => errors.push(String((error as Error | undefined)?.stack ?? error));
@@ -49,7 +54,7 @@ export function startPhone(os: System, settings: BuildSettings, storage: Storage
   const realm = createEngine(onError);
   const callable = new Map<string, () => unknown>();
   let exits = 0;
-  const findModule = createToolkitModules(screen, () => exits++);
+  const findModule = createToolkitModules(screen, link, () => exits++);
   Object.assign(realm, {
     console: { log() {}, info() {}, debug() {}, trace() {}, warn() {}, error: onError },
     RN$Bridgeless: true,
