@@ -1,5 +1,5 @@
 import i18next, { type FormatterModule } from 'i18next';
-import { retryUntilLoaded } from '@/utils/retryUntilLoaded';
+import { retryUntilLoaded } from '@/platform/system/retryUntilLoaded';
 import { inReadingDirection } from './direction';
 import { formatValue } from './format';
 import { chooseLanguage, type Language } from './language';

@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ShowAfterDelay } from '@/components/motion/ShowAfterDelay';
 import { UListLoader } from '@/components/motion/UListLoader';
-import { retryUntilLoaded } from '@/utils/retryUntilLoaded';
+import { retryUntilLoaded } from '@/platform/system/retryUntilLoaded';
 
 /** Without a connection, this is seen until it is back. */
 const Waiting = () => (

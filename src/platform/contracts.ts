@@ -36,6 +36,16 @@ export interface BuildSettings {
   BETA_REFERRER: string;
 }
 
+/** `referrer`: the page that opened the web build. Phones have none. */
+export interface Referrer {
+  address(): string;
+  /**
+   * Remembers it, for browsers that name the page itself instead after a reload which a script has asked for. Gives false
+   * where that cannot be, and at the second time.
+   */
+  keep(): boolean;
+}
+
 /** `connectivity`: unknown (null) until the first probe has answered, then kept up to date in the foreground. */
 export interface Connectivity {
   current(): boolean | null;
@@ -140,8 +150,10 @@ export interface ScriptUpdates {
   label(): Promise<string>;
   /** Looks for an update at each return to the app; one that was downloaded runs from the next start. */
   start(): Unsubscribe;
-  /** Starts the script anew, or reloads the page. */
+  /** Starts the script anew. A browser's page stays: reloaded, it would not know any more which page has opened it. */
   restart(): Promise<void>;
+  /** Opens a browser's page anew when a newer version has taken the place of its scripts. */
+  renewPage(): Promise<void>;
 }
 
 export interface PushRegistration {

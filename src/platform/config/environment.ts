@@ -1,6 +1,7 @@
 import { device } from '../system/device';
 import { scriptUpdates } from '../system/scriptUpdates';
 import { buildSettings } from './buildSettings';
+import { referrer } from './referrer';
 import { version } from './version';
 
 export type Environment = 'development' | 'test' | 'beta' | 'production';
@@ -21,7 +22,7 @@ export const getCodePushVersion = (): Promise<string> => scriptUpdates.label();
 export function getEnvironment(): Environment {
   if (__DEV__) return 'development';
   const isWeb = device.os === 'web';
-  const origin = isWeb ? document.referrer : device.applicationId;
+  const origin = isWeb ? referrer.address() : device.applicationId;
   if (!origin) return 'production';
   const tests = isWeb ? buildSettings.TEST_REFERRERS.split(' ') : TEST_APPLICATIONS;
   if (tests.includes(origin)) return 'test';

@@ -1,5 +1,6 @@
 import { isInstanceLabel } from '@/utils/instanceLabel';
 import { buildSettings } from './buildSettings';
+import { referrer } from './referrer';
 
 export { isInstanceLabel };
 
@@ -19,14 +20,12 @@ export const isPlaceholderEmail = (email: string | null, passport: unknown) =>
     email?.endsWith(`@${buildSettings.PLACEHOLDER_EMAIL_DOMAIN.replace('{passport}', String(passport))}`),
   );
 
-/** The address of the page that opened the web build; empty on phones. */
-const getReferrer = () => (typeof document === 'undefined' ? '' : document.referrer);
-
-export const referrerOrigin = () => getReferrer() && new URL(getReferrer()).origin;
+export const referrerOrigin = () => referrer.address() && new URL(referrer.address()).origin;
 
 /** The first label of the host that opened the web build; empty on phones and where it is no instance. */
 export function referrerLabel(): string {
-  const [label = ''] = getReferrer()
+  const [label = ''] = referrer
+    .address()
     .replace(/^https?:\/\//, '')
     .split('.');
   return isInstanceLabel(label) ? label : '';

@@ -2,9 +2,9 @@ import type { AnimationItem, LottiePlayer } from 'lottie-web';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { currentValue } from '@/utils/currentValue';
-import { retryUntilLoaded } from '@/utils/retryUntilLoaded';
 import { wait } from '@/utils/wait';
 import type { LottieProps } from '../contracts';
+import { retryUntilLoaded } from '../system/retryUntilLoaded';
 
 let loading: Promise<{ default: LottiePlayer }> | undefined;
 

@@ -1,3 +1,4 @@
+import { referrer } from '../config/referrer';
 import type { Links } from '../contracts';
 
 export const links: Links = {
@@ -12,6 +13,6 @@ export const links: Links = {
     if (!tab) throw new Error('The browser did not open a tab');
     tab.opener = null;
   },
-  launchAddress: async () => document.referrer,
+  launchAddress: async () => referrer.address(),
   subscribe: () => () => {},
 };

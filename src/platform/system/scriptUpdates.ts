@@ -32,4 +32,5 @@ export const scriptUpdates: ScriptUpdates = {
     return () => subscription.remove();
   },
   restart: () => (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync()),
+  renewPage: async () => {},
 };

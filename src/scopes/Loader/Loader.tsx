@@ -11,7 +11,7 @@ const Obstacle = lazy(loadObstacle);
 
 /** The first screen of every start, and the one that the app returns to when it starts over. */
 export function Loader() {
-  const { obstacle, isBarRunning, ignoreUpdate } = useStartUp();
+  const { obstacle, isBarRunning, tryAgain, ignoreUpdate } = useStartUp();
   const instanceId = useTypedSelector(getInstanceId);
   const color = useColor('instance');
   return (
@@ -20,7 +20,7 @@ export function Loader() {
       <ProgressBar color={color} isRunning={isBarRunning} />
       {obstacle && (
         <Suspense>
-          <Obstacle {...obstacle} color={color} onIgnoreUpdate={ignoreUpdate} />
+          <Obstacle {...obstacle} color={color} onTryAgain={tryAgain} onIgnoreUpdate={ignoreUpdate} />
         </Suspense>
       )}
     </View>

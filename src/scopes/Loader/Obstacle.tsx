@@ -2,24 +2,19 @@ import { MOffline } from '@/components/modals/MOffline';
 import { MVersionUpdate } from '@/components/modals/MVersionUpdate';
 import type { Color } from '@/customization/Color';
 import { t } from '@/i18n';
-import { connectivity } from '@/platform/system/connectivity';
 import { links } from '@/platform/system/links';
-import { scriptUpdates } from '@/platform/system/scriptUpdates';
 
 interface ObstacleProps {
   isOffline: boolean;
   /** The newer app's page in the store; empty when there is none. */
   storePage: string;
   color: Color;
+  onTryAgain: () => void;
   onIgnoreUpdate: () => void;
 }
 
-async function restartOnline() {
-  if (await connectivity.check()) await scriptUpdates.restart();
-}
-
 /** What keeps the app from starting. */
-export default function Obstacle({ isOffline, storePage, color, onIgnoreUpdate }: ObstacleProps) {
+export default function Obstacle({ isOffline, storePage, color, onTryAgain, onIgnoreUpdate }: ObstacleProps) {
   return (
     <>
       <MOffline
@@ -27,7 +22,7 @@ export default function Obstacle({ isOffline, storePage, color, onIgnoreUpdate }
         title={t('common:network.offline_modal_title')}
         explanation={t('common:network.offline_modal_explanation')}
         buttonContent={t('common:network.offline_modal_button')}
-        onPress={restartOnline}
+        onPress={onTryAgain}
       />
       <MVersionUpdate
         visible={storePage !== ''}

@@ -1,4 +1,4 @@
-import { retryUntilLoaded } from '@/utils/retryUntilLoaded';
+import { retryUntilLoaded } from '@/platform/system/retryUntilLoaded';
 
 /** Browsers fetch it as a script of its own: the first drawing does not need it. */
 export const loadObstacle = () => retryUntilLoaded(() => import('./Obstacle'));

@@ -1,8 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useTypedDispatch } from '@/hooks';
 import { navigateTo } from '@/navigation/navigateTo';
 import { splashScreen } from '@/platform/display/splashScreen';
+import { connectivity } from '@/platform/system/connectivity';
 import { pushNotifications } from '@/platform/system/pushNotifications';
+import { scriptUpdates } from '@/platform/system/scriptUpdates';
 import { loadObstacle } from './loadObstacle';
 import { loadTexts } from './loadTexts';
 import { findUpdate, isStoppedOffline } from './obstacles';
@@ -21,20 +23,26 @@ export function useStartUp() {
   const [isLaunched, setIsLaunched] = useState(false);
   const [isBarRunning, setIsBarRunning] = useState(false);
 
-  useEffect(() => {
+  const goOn = useCallback(() => {
+    setObstacle(found => found && { isOffline: false, storePage: '' });
+    setIsLaunched(true);
+  }, []);
+
+  const check = useCallback(async () => {
     // Begun now: offline it would be too late.
     const script = loadObstacle();
-    const check = async () => {
-      const isOffline = await dispatch(isStoppedOffline);
-      const storePage = (!isOffline && (await dispatch(findUpdate))) || '';
-      if (!isOffline && !storePage) return setIsLaunched(true);
-      await Promise.all([script, skipWhenSlow(loadTexts())]);
-      setObstacle({ isOffline, storePage });
-      splashScreen.hide();
-    };
+    const isOffline = await dispatch(isStoppedOffline);
+    const storePage = (!isOffline && (await dispatch(findUpdate))) || '';
+    if (!isOffline && !storePage) return goOn();
+    await Promise.all([script, skipWhenSlow(loadTexts())]);
+    setObstacle({ isOffline, storePage });
+    splashScreen.hide();
+  }, [dispatch, goOn]);
+
+  useEffect(() => {
     pushNotifications.setIconBadgeNumber(0);
     check();
-  }, [dispatch]);
+  }, [check]);
 
   useEffect(() => {
     if (!isLaunched) return;
@@ -55,9 +63,10 @@ export function useStartUp() {
     };
   }, [isLaunched, dispatch]);
 
-  const ignoreUpdate = () => {
-    setObstacle({ isOffline: false, storePage: '' });
-    setIsLaunched(true);
+  const tryAgain = async () => {
+    if (!(await connectivity.check())) return;
+    await scriptUpdates.restart();
+    await check();
   };
-  return { obstacle, isBarRunning, ignoreUpdate };
+  return { obstacle, isBarRunning, tryAgain, ignoreUpdate: goOn };
 }
