@@ -45,7 +45,7 @@ interface Restored {
   slices?: Partial<RootState>;
   /** The saved player, when the key store did not tell their token: for this run nobody is signed in. */
   locked?: Player;
-  storedToken?: string;
+  storedToken?: string | null;
 }
 
 async function read(initial: RootState): Promise<Restored> {
@@ -57,7 +57,7 @@ async function read(initial: RootState): Promise<Restored> {
   return {
     slices: { ...slices, player: player ?? initial.player },
     locked: player ? undefined : stored,
-    storedToken: readToken(text),
+    storedToken: stored.token,
   };
 }
 
@@ -75,8 +75,8 @@ export function createPersistor(store: AppStore): Persistor {
   let kept: Player | undefined = store.getState().player;
   /** Until somebody signs in, the next start needs this player to find the token. */
   let locked: Player | undefined;
-  /** The token in the saved text, as this tab last read or wrote it. On phones there is none in it. */
-  let storedToken: string | undefined;
+  /** The token in the saved text, as this tab last read or wrote it. */
+  let storedToken: string | null = null;
   /** Whether somebody has signed in here since then. */
   let hasSignedIn = false;
   let hasFailed = false;
@@ -103,13 +103,14 @@ export function createPersistor(store: AppStore): Persistor {
   }
 
   /** A browser's tabs share one entry: none may bring back a player who has left, or take another's place. */
-  const mayReplace = (stored: string | null) => hasSignedIn || readToken(stored) === storedToken;
+  const mayReplace = (stored: string | null) => hasSignedIn || readToken(stored ?? '') === storedToken;
 
   async function save() {
     const state = store.getState();
     if (!isRestored || (saved && isUnchanged(state, saved))) return;
     const { requests: _, ...slices } = state;
     const player = locked ?? slices.player;
+    const savedPlayer = withoutToken(player);
     try {
       await keepToken(player, kept);
       kept = player;
@@ -118,9 +119,9 @@ export function createPersistor(store: AppStore): Persistor {
       report(error);
     }
     try {
-      const text = await writeState({ ...slices, player: withoutToken(player) }, VERSION, pause);
+      const text = await writeState({ ...slices, player: savedPlayer }, VERSION, pause);
       if (await persistStorage.setItem(getKey(), text, mayReplace)) {
-        storedToken = readToken(text);
+        storedToken = savedPlayer.token;
         hasSignedIn = false;
       }
       saved = state;
@@ -182,7 +183,7 @@ export function createPersistor(store: AppStore): Persistor {
     async restore() {
       try {
         const restored = await rejectAfter(RESTORE_LIMIT, read(store.getState()));
-        ({ locked, storedToken } = restored);
+        ({ locked, storedToken = null } = restored);
         // A token that belongs to nobody is removed.
         if (!locked) kept = undefined;
         if (restored.slices) await store.dispatch(restoreState(restored.slices));
