@@ -1,5 +1,6 @@
 import { cloneElement, type ReactElement, type Ref, useState } from 'react';
 import {
+  I18nManager,
   Platform,
   type StyleProp,
   StyleSheet,
@@ -201,7 +202,8 @@ const styles = StyleSheet.create({
   field: { alignSelf: 'stretch' },
   frame: { flex: 1, borderRadius: CORNERS.CORNER2 + 1 },
   inner: { flex: 1, flexDirection: 'row', alignItems: 'center', borderRadius: CORNERS.CORNER2 },
-  input: { flex: 1, minWidth: 0, textAlign: 'left', textAlignVertical: 'top' },
+  // Unlike a text, a field takes the side by its word.
+  input: { flex: 1, minWidth: 0, textAlign: I18nManager.isRTL ? 'right' : 'left', textAlignVertical: 'top' },
   icon: { width: 42, alignSelf: 'flex-end', alignItems: 'center', justifyContent: 'center' },
   badge: { position: 'absolute', right: -8, bottom: -8, width: 23, height: 23, borderRadius: 11.5 },
 });
