@@ -1,34 +1,36 @@
 import { render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
+import { Info } from '@/store/infoMessages';
 import { rootReducer } from '@/store/rootReducer';
 import { getNumStarsToAnimate } from '@/store/selectors/stars';
 import { makeStore } from '../../../tests/makeStore';
-import { pass } from '../../../tests/time';
-import { BannerOutletContext } from '../banner/DialogBanner';
+import { pass, passInSteps } from '../../../tests/time';
+import { useInfo } from '../banner/useInfo';
+import { withInfo } from '../banner/withInfo';
 import { StarCounterAnimatedHeader } from './StarCounterAnimatedHeader';
 
 jest.mock('@/utils/nativeDriver');
 
-async function show(numStars: number, numStarsToAnimate: number, hasMessage = false) {
+const Screen = withInfo(function Screen({ message }: { message?: string }) {
+  const { setInfo } = useInfo();
+  useEffect(() => setInfo(message ? new Info(message) : null), [setInfo, message]);
+  return <StarCounterAnimatedHeader />;
+});
+
+async function show(numStars: number, numStarsToAnimate: number, message?: string) {
   const state = makeStore().getState();
   const store = legacy_createStore(rootReducer, {
     ...state,
     star: { ...state.star, numStars, numStarsToAnimate },
   });
-  const draw = (isCovered: boolean) => (
-    <BannerOutletContext value={{ banner: null, hasMessage: isCovered, borrow: () => () => {} }}>
-      <Provider store={store}>
-        <StarCounterAnimatedHeader />
-      </Provider>
-    </BannerOutletContext>
+  const { unmount } = await render(
+    <Provider store={store}>
+      <Screen message={message} />
+    </Provider>,
   );
-  const { unmount, rerender } = await render(draw(hasMessage));
-  return {
-    unmount,
-    closeMessage: () => rerender(draw(false)),
-    unshown: () => getNumStarsToAnimate(store.getState()),
-  };
+  return { unmount, unshown: () => getNumStarsToAnimate(store.getState()) };
 }
 
 const number = () => screen.getByText(/^\d+$/);
@@ -70,14 +72,13 @@ test('a screen that is left before the count ends keeps the stars for the next c
 });
 
 test('new stars wait until a message over them is gone', async () => {
-  const { unshown, closeMessage } = await show(123, 3, true);
-  await pass(4000);
-  expect(screen.toJSON()).toBeNull();
-  await closeMessage();
-  await pass(600);
-  expect(number()).toHaveTextContent('120');
-  await pass(100);
-  await pass(600);
+  const { unshown } = await show(123, 3, 'Come back tomorrow');
+  await pass(3000);
+  expect(screen.getByText('Come back tomorrow')).toBeOnTheScreen();
+  expect(screen.queryByText(/^\d+$/)).toBeNull();
+  expect(unshown()).toBe(3);
+  await passInSteps(3000);
+  expect(number()).toHaveTextContent('123');
   expect(unshown()).toBe(0);
 });
 
