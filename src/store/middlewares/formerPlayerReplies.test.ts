@@ -3,6 +3,9 @@ import { makeStore } from '../../../tests/makeStore';
 import { fetchConfigurations, fetchInstanceByCode } from '../actions/app';
 import { fetchMe, logIn, playerLogout, playerUpdate } from '../actions/player';
 import { setClientToSUrl } from '../actions/termsOfService';
+import { documentStorage } from '../documentStorage';
+import { restoreState } from '../persistence/persistor';
+import { App } from '../records/app';
 import { getInstanceId } from '../selectors/app';
 import type { Thunk } from '../state';
 
@@ -33,4 +36,10 @@ test.each([
   answer();
   await asked;
   expect(getState()).toBe(empty);
+});
+
+test('a start in a company that was chosen by code keeps the downloads', async () => {
+  const removeAll = jest.spyOn(documentStorage, 'removeAll');
+  await makeStore().dispatch(restoreState({ app: App({ instanceId: 'corvale', queueOwner: 7 }) }));
+  expect(removeAll).not.toHaveBeenCalled();
 });

@@ -38,6 +38,8 @@ export const formerPlayerRepliesMiddleware: Middleware<object, RootState> = ({ g
     if (isOtherToken || type === PLAYER_GIVE_UP_LOG_IN) signIns += 1;
     if (!isEmptied(type, before, after)) return result;
     emptied += 1;
-    return clearTracesOfPlayer().then(() => result);
+    // At a start, the saved state of another company than the first one takes the place of an empty one.
+    const wasEmpty = before.app.queueOwner === null;
+    return wasEmpty ? result : clearTracesOfPlayer().then(() => result);
   };
 };
