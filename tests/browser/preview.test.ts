@@ -17,7 +17,9 @@ const PREVIEW = 'GET /api/Contents/webAppContentPreview';
 test('a preview is played without a player, saves nothing and starts over', async ({ page, demo }) => {
   const requests = watchRequests(page);
   await page.clock.install();
-  await page.goto(`${addressOf(demo)}?lang=en&token=preview-126`);
+  // Without its fonts the app waits for a while only.
+  await page.route('**/*.woff2', () => {});
+  await page.goto(`${addressOf(demo)}?lang=en&token=preview-126`, { waitUntil: 'domcontentloaded' });
   await skipReading(page);
   await page.getByText('Look up and say hello').click();
   await answerBonusQuestion(page, 'Yes');
