@@ -12,7 +12,7 @@ export async function openStage() {
   const webApp = process.env.WEB_APP ?? path.join(ROOT, 'build', 'bench-app');
   if (!process.env.WEB_APP) await exportWebApp(webApp);
   const [demo, browser] = await Promise.all([
-    startDemoInstance({ webApp }),
+    startDemoInstance({ webApp, isCompressed: true }),
     chromium.launch({ executablePath }),
   ]);
 

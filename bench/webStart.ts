@@ -51,7 +51,7 @@ const kilobytes = (bytes = 0) => `${(bytes / 1024).toFixed(0).padStart(6)} KB`;
 export async function measureWebStart({ browser, demo }: Stage): Promise<string> {
   const webApp = path.join(ROOT, 'build', 'bench-bare');
   await exportWebApp(webApp, path.join(ROOT, 'bench', 'bare'));
-  const bareServer = await startDemoInstance({ webApp });
+  const bareServer = await startDemoInstance({ webApp, isCompressed: true });
   const newPage = () => browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-US' });
 
   const landing = await openOnce(await newPage(), addressOf(demo), '[data-testid=AUTH__LOGIN]');

@@ -24,6 +24,8 @@ interface Options {
   isOpenToNetwork?: boolean;
   /** The folder of the exported web app, served beside the instance. */
   webApp?: string;
+  /** As hosts send it. That takes seconds for each process, and serves only who measures. */
+  isCompressed?: boolean;
   /** Is told what the company writes to its players, with the links in it. */
   postman?: World['postman'];
 }
@@ -50,6 +52,7 @@ export async function startDemoInstance({
   port = 0,
   isOpenToNetwork = false,
   webApp,
+  isCompressed = false,
   postman,
 }: Options = {}): Promise<DemoInstance> {
   const faults = new Faults();
@@ -66,7 +69,7 @@ export async function startDemoInstance({
     const body = await readBody(request);
     const found = findRoute(method, url.pathname);
     if (!found) {
-      const page = webApp && method === 'GET' ? await serveWebApp(webApp, url) : undefined;
+      const page = webApp && method === 'GET' ? await serveWebApp(webApp, url, isCompressed) : undefined;
       return page ?? refusal(404, `Nothing answers ${method} ${url.pathname}`);
     }
     const { world } = instance;

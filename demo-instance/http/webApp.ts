@@ -26,20 +26,24 @@ function withSettings(page: string, { origin, port }: URL): string {
   return page.replace('</head>', `${element}</head>`);
 }
 
-async function load(file: string): Promise<Reply> {
+async function load(file: string, isCompressed: boolean): Promise<Reply> {
   const type = TYPES[path.extname(file)] ?? 'application/octet-stream';
   const content = await readFile(file);
-  if (!isCompressible(type)) return new Reply(200, content, type);
+  if (!isCompressed || !isCompressible(type)) return new Reply(200, content, type);
   const body = brotliCompressSync(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } });
   return new Reply(200, body, type, { 'Content-Encoding': 'br' });
 }
 
 /** A file of the exported app, or its page for every address that names one of its screens. */
-export async function serveWebApp(folder: string, url: URL): Promise<Reply | undefined> {
+export async function serveWebApp(
+  folder: string,
+  url: URL,
+  isCompressed: boolean,
+): Promise<Reply | undefined> {
   const root = path.resolve(folder);
   const file = path.join(root, decode(url.pathname));
   if (path.extname(file) && file.startsWith(root + path.sep)) {
-    if (!cache.has(file)) cache.set(file, load(file));
+    if (!cache.has(file)) cache.set(file, load(file, isCompressed));
     return cache.get(file)?.catch(() => {
       cache.delete(file);
       return undefined;
