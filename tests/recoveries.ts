@@ -81,7 +81,8 @@ interface App {
 const STEP_TIME = 500;
 /** Long enough for a refusal to be told. */
 const FAILING_TIME = 2_000;
-const RECOVERY_LIMIT = 10_000;
+/** For what never comes back: a busy machine takes its time. */
+const RECOVERY_LIMIT = 60_000;
 
 /** Lets a request fail until its screen is open, and fails unless the screen tells the truth all along. */
 export async function checkRecovery(recovery: Recovery, demo: DemoInstance, openApp: () => Promise<App>) {

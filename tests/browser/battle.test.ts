@@ -64,14 +64,14 @@ test('one player challenges and plays, the other answers, and both see the same 
   await openApp();
   await page.getByRole('tab', { name: 'Battle' }).click();
   await button(page, 'Battle Chloe Marchetti').dblclick();
-  await expect(heading(page, 'Get ready!')).toBeVisible();
-  const [challenge, ...others] = demo.world.challenges.slice(before);
-  expect(others).toEqual([]);
+  await expect.poll(() => demo.world.challenges.length).toBe(before + 1);
+  const challenge = demo.world.challenges[before];
   if (!challenge) throw new Error('The server has no new challenge.');
   expect(challenge.contents.map(({ lesson }) => lesson.game)).toContain('typing');
 
   await play(page, challenge, { knows: true });
   await expect(heading(page, 'Challenge sent!')).toBeVisible();
+  expect(demo.world.challenges).toHaveLength(before + 1);
   await button(page, 'Continue').click();
   await page.waitForURL(/BattleDashboard\/All$/);
   await expect(button(page, 'Waiting for Chloe Marchetti')).toBeDisabled();

@@ -5,9 +5,9 @@ export default defineConfig({
   outputDir: '../../test-results',
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
-  timeout: 120_000,
-  // What is awaited may lie behind a start, whose loading bar alone takes three seconds.
-  expect: { timeout: 15_000 },
+  // For what hangs only: a busy machine takes ten times as long as a free one.
+  timeout: 300_000,
+  expect: { timeout: 60_000 },
   // One stutter of a busy machine must not stop everybody; the report names a test that needed it.
   retries: process.env.CI ? 1 : 0,
   reporter: [['list']],

@@ -22,3 +22,14 @@ export async function saveSlice(page: Page, name: string, record: string, fields
 
 export const savePlayer = (page: Page, player: { id: number; status: string; token: string }) =>
   saveSlice(page, 'player', 'Player', player);
+
+/** What the app has saved on the device so far. */
+export const readSavedState = (page: Page) =>
+  page.evaluate(async () => {
+    const request = indexedDB.open('velmora', 1);
+    await new Promise(resolve => Object.assign(request, { onsuccess: resolve }));
+    const entries = request.result.transaction('entries').objectStore('entries').getAll();
+    await new Promise(resolve => Object.assign(entries, { onsuccess: resolve }));
+    request.result.close();
+    return entries.result.join();
+  });

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../../demo-instance/company/world.ts';
 import { expect, test } from './app.ts';
+import { readSavedState } from './savedState.ts';
 
 const ANA = 'ana.moreau@demo.example';
 const LOGIN = '/api/Players/loginPlayer';
@@ -111,10 +112,10 @@ test.describe('single sign-on', () => {
     const tab = await comeBackAs(page, 'Sofia Lund');
     await tab.getByTestId('TOS__DECLINE').click();
     await expect(tab.getByRole('dialog')).toBeHidden();
-    await tab.waitForTimeout(1_000);
+    await expect.poll(() => readSavedState(tab)).not.toContain('sofia');
     await tab.reload();
     await tab.getByRole('button', { name: 'Create an account' }).click({ trial: true });
-    await tab.waitForTimeout(1_000);
+    await tab.clock.fastForward(1_000);
     await expect(tab.getByRole('dialog')).toBeHidden();
   });
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { groupsOf } from '../../demo-instance/company/segmentation.ts';
 import { expect, test } from './app.ts';
+import { readSavedState } from './savedState.ts';
 
 const PASSWORD = 'a-good-one';
 
@@ -77,12 +78,11 @@ test('staff confirm their address first', async ({ demo, openApp, page }) => {
   await enterPassword(page);
   await expect(page.getByText('eva@corvale.example')).toBeVisible();
   // A start leads to the confirmation, from which a mistyped address can be left behind.
-  await page.waitForTimeout(1_000);
+  await expect.poll(() => readSavedState(page)).toContain('waitingForEmailConfirmation');
   await page.reload({ waitUntil: 'domcontentloaded' });
   await page.waitForURL(/\/EmailConfirmation$/);
   await page.getByRole('button', { name: 'Back' }).click();
-  await page.waitForTimeout(1_000);
-  await expect(page).toHaveURL(/\/Auth$/);
+  await page.waitForURL(/\/Auth$/);
   await page.reload({ waitUntil: 'domcontentloaded' });
   // Without an answer nobody knows whether the address is confirmed.
   demo.setFaults([{ path: '/api/Players/me', isCutOff: true }]);
@@ -160,8 +160,7 @@ test('a sign-up that is broken off before the password has arrived asks for it a
   await page.getByTestId('SIGNUP__MAGIC_CODE__BUTTON').click();
   await expect(message(page)).toHaveText('Oops! It looks like you are offline.');
   demo.setFaults([]);
-  // Long enough for the account to have been saved.
-  await page.waitForTimeout(1_000);
+  await expect.poll(() => readSavedState(page)).toContain('eva@partner.example');
   await page.reload({ waitUntil: 'domcontentloaded' });
   await page.getByRole('button', { name: 'Accept' }).click();
   await enterPassword(page, 'a-better-one');
