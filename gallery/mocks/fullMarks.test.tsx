@@ -10,6 +10,7 @@ import { pass } from '../../tests/time';
 import { recordForm } from './builders/recordForm';
 import { CONTENTS } from './contents';
 
+jest.mock('@/platform/media/Picture');
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
 jest.mock('@/utils/nativeDriver');
 

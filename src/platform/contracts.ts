@@ -217,6 +217,8 @@ export interface PictureProps {
   address: string;
   fit?: 'cover' | 'contain';
   isGrey?: boolean;
+  /** Told when the coloured picture can be seen. */
+  onLoad?: () => void;
   onError?: () => void;
   style?: StyleProp<ImageStyle>;
 }

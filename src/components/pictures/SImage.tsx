@@ -18,12 +18,13 @@ interface SImageProps {
   resizeMode?: PictureProps['fit'];
   /** Grey, for what is locked or sold out. */
   disabled?: boolean;
+  onLoad?: PictureProps['onLoad'];
   style?: ViewStyles;
 }
 
 const FADE = { duration: 500, easing: Easing.inOut(Easing.sin) };
 
-export function SImage({ image, height, width, resizeMode, disabled = false, style }: SImageProps) {
+export function SImage({ image, height, width, resizeMode, disabled = false, onLoad, style }: SImageProps) {
   const greyOpacity = useAnimatedValue(disabled ? 1 : 0);
   useChange(disabled, () => {
     // The colours come back at once.
@@ -43,6 +44,7 @@ export function SImage({ image, height, width, resizeMode, disabled = false, sty
             address={imgix(image, size)}
             fit={resizeMode}
             isGrey={disabled}
+            onLoad={onLoad}
             style={StyleSheet.absoluteFill}
           />
         ) : null}

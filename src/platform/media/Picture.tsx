@@ -30,9 +30,9 @@ function GreyPicture({ address, fit, style }: PictureProps) {
 }
 
 /** Draws what `imageCache` has fetched. */
-export const Picture = ({ address, fit = 'cover', isGrey = false, onError, style }: PictureProps) =>
+export const Picture = ({ address, fit = 'cover', isGrey = false, onLoad, onError, style }: PictureProps) =>
   isGrey ? (
     <GreyPicture address={address} fit={fit} style={style} />
   ) : (
-    <Image source={address} contentFit={fit} onError={onError} style={style} />
+    <Image source={address} contentFit={fit} onLoad={onLoad} onError={onError} style={style} />
   );

@@ -10,6 +10,7 @@ import { createClock } from '../clock/clock';
 import { ContentPlayer } from './ContentPlayer';
 import type { SPlayerProps } from './SPlayerProps';
 
+jest.mock('@/platform/media/Picture');
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
 jest.mock('@/utils/nativeDriver');
 

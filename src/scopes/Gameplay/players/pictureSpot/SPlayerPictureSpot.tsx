@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useMotion } from '@/components/motion/useMotion';
 import { TRUE_BLACK } from '@/customization/Color';
+import { useTimeout } from '@/hooks/useTimeout';
 import { SGameMultiQuestion } from '../question/SGameMultiQuestion';
 import type { SPlayerProps } from '../SPlayerProps';
 import { useStartChrono } from '../useStartChrono';
@@ -11,6 +12,8 @@ import { isOnSpot, type Point } from './spotGeometry';
 const INK = TRUE_BLACK;
 /** How long a tap stays lit before the next question comes. */
 const PAUSE = 250;
+/** The clock waits for a slow picture for so long. */
+const PICTURE_TIME_LIMIT = 5_000;
 
 /** Questions that are answered one after the other, each by one tap on the picture. */
 export function SPlayerPictureSpot({
@@ -27,7 +30,11 @@ export function SPlayerPictureSpot({
   const [currentQuestion, setCurrentQuestion] = useState(0);
   const [shouldResetAnimation, setShouldResetAnimation] = useState(false);
   const hits = useRef(0);
-  useStartChrono(startChrono);
+  const picture = row?.image?.url;
+  const [isReady, setIsReady] = useState(!picture);
+  const begin = () => setIsReady(true);
+  useTimeout(begin, PICTURE_TIME_LIMIT);
+  useStartChrono(startChrono, isReady);
 
   const handleItemSelected = async (point: Point) => {
     const spot = spots[currentQuestion];
@@ -57,7 +64,8 @@ export function SPlayerPictureSpot({
         disabled={disabled}
       />
       <SPictureSpotSelector
-        image={row?.image?.url}
+        image={picture}
+        onPictureShown={begin}
         onZoneSelected={handleItemSelected}
         shouldResetAnimation={shouldResetAnimation}
         disabled={disabled}

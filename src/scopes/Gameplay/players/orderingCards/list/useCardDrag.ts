@@ -103,5 +103,14 @@ export function useCardDrag({ order, isLock, scroll, moveCard }: CardDrag) {
     if (touch.current) touch.current.cardId = id;
   });
 
-  return { frame, handlers, drag, point, isCardSelected, setCardSelected, onCardTouch };
+  return {
+    frame,
+    handlers,
+    drag,
+    point,
+    // Only where a hold tells a drag from a scroll: a tap would otherwise stop all scrolling.
+    isCardSelected: NEEDS_HOLD && isCardSelected,
+    setCardSelected,
+    onCardTouch,
+  };
 }
