@@ -18,20 +18,33 @@ async function openTeam(phone: Phone) {
   await phone.press('View team');
 }
 
-async function scrollToEnd(phone: Phone) {
+const countLoads = ({ network }: Phone) => network.sent.filter(({ path }) => path.endsWith(TEAM)).length;
+
+/** Again and again, as a player does: the end of a list asks for nothing while the list is being loaded. */
+async function scrollOn(phone: Phone) {
+  const list = await phone.find('FOLLOWEE_LIST');
   const size = { width: 390, height: 600 };
-  phone.screen.report(await phone.find('FOLLOWEE_LIST'), 'topScroll', {
+  const place = {
     contentOffset: { x: 0, y: 900 },
     contentSize: { ...size, height: 1500 },
     layoutMeasurement: size,
-  });
+  };
+  const loads = countLoads(phone);
+  await until(
+    () => {
+      phone.screen.report(list, 'topScroll', place);
+      return countLoads(phone) > loads || undefined;
+    },
+    () => 'The next page is not loaded',
+  );
 }
 
 const showsPlaceholder = ({ screen }: Phone) =>
   screen.find(({ props }) => JSON.stringify(props.accessibilityState ?? {}).includes('"busy":true'));
 
-const isSavedWhileLoading = ({ files }: Storage) =>
-  [...files.values()].some(file => /"team":\{"loading":true,[^[]*\[\{/.test(file.replaceAll('\\', '')));
+/** Ben, the first of the team, is gone. */
+const isRemovalSaved = ({ files }: Storage) =>
+  [...files.values()].some(file => /"team":{"items":\[{"id":3,/.test(file.replaceAll('\\', '')));
 
 test('a removal reloads the team below, and rows that were saved while more were loading show offline', async () => {
   const storage: Storage = { files: new Map(), secrets: new Map() };
@@ -42,18 +55,17 @@ test('a removal reloads the team below, and rows that were saved while more were
   await phone.press('Remove player from your team');
   await phone.press('Remove player');
   await until(
-    () => phone.network.sent.filter(({ path }) => path.endsWith(TEAM))[1],
+    () => countLoads(phone) > 1 || undefined,
     () => 'The team is not loaded again',
   );
   await phone.find(CHLOE);
 
   demo().setFaults([{ path: TEAM, delay: 5_000 }]);
-  await scrollToEnd(phone);
+  await scrollOn(phone);
   await until(
-    () => isSavedWhileLoading(storage) || undefined,
+    () => (isRemovalSaved(storage) && showsPlaceholder(phone)) || undefined,
     () => 'The team is not saved while its second page loads',
   );
-  assert.ok(showsPlaceholder(phone));
 
   const again = startPhone('android', settings(), phone.kill(), { isOnline: false });
   await openTeam(again);
