@@ -6,7 +6,10 @@ import { CodeGenerator, type ConfigPlugin, type Mod, withDangerousMod } from 'ex
 const FILE = '.env.production.local';
 
 /** A "$" would stand for another variable. */
-const toLine = ([name, value]: [string, string]) => `${name}='${value.replaceAll('$', '\\$')}'`;
+function toLine([name, value]: [string, string]) {
+  const quote = value.includes("'") ? '"' : "'";
+  return `${name}=${quote}${value.replaceAll('$', '\\$')}${quote}`;
+}
 
 const leaveSettings: Mod<unknown> = async config => {
   const { settings, updateLabel } = config.extra ?? {};

@@ -11,7 +11,7 @@ const MODULES = path.join(ROOT, 'node_modules');
 const SETTINGS = {
   INSTANCE_ID: 'acme',
   API_ORIGIN: 'https://{instance}.acme.example',
-  UPDATE_LABEL: 'a $5 bill',
+  UPDATE_LABEL: "Ana's $5 bill",
 };
 
 let project: string;
