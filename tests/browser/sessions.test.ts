@@ -80,6 +80,15 @@ test.describe('a player whose session has ended', () => {
     await expect(page.getByRole('alert')).toBeHidden();
   });
 
+  test('finds it also at the next start', async ({ demo, openApp, page }) => {
+    await openApp();
+    await logIn(page, ANA);
+    endSessions(demo);
+    await page.reload({ waitUntil: 'domcontentloaded' });
+    await page.waitForURL(/\/Login$/);
+    await expect(page.getByTestId('LOGIN__EMAIL')).toHaveValue(ANA);
+  });
+
   test('can log out', async ({ demo, openApp, page, signIn }) => {
     await signIn();
     await openApp();

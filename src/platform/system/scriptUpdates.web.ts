@@ -5,14 +5,15 @@ import type { ScriptUpdates } from '../contracts';
 /** Whoever has just signed in finds the page signed in. */
 const TIME_TO_SAVE = 1_000;
 
-/** Whether the server's page names other scripts than this one, which the browser has removed after running them. */
+/** Whether the page on the server names other scripts than this one, apart from those that the app adds to it. */
 async function isReplaced(): Promise<boolean> {
   const response = await fetch(window.location.href, { cache: 'no-store' });
   const page = await response.text();
-  const scripts = Array.from(document.scripts, script => script.getAttribute('src')).filter(
-    Boolean,
-  ) as string[];
-  return page.includes('id="root"') && scripts.some(address => !page.includes(address));
+  const scripts = Array.from(document.querySelectorAll('script[defer]'), script =>
+    script.getAttribute('src'),
+  );
+  // A hotspot's log-in page may answer in the server's place.
+  return page.includes('id="root"') && !scripts.every(address => page.includes(String(address)));
 }
 
 export const scriptUpdates: ScriptUpdates = {
@@ -21,10 +22,10 @@ export const scriptUpdates: ScriptUpdates = {
   restart: async () => {},
   async renewPage() {
     try {
-      // The company is taken from the referring page.
-      if (!(await isReplaced()) || !referrer.keep()) return;
+      if (!(await isReplaced())) return;
       await wait(TIME_TO_SAVE);
-      window.location.reload();
+      // The company is taken from the referring page.
+      if (referrer.keep()) window.location.reload();
     } catch {
       // Without a connection no newer version is known.
     }
