@@ -9,6 +9,7 @@ import { formerPlayerRepliesMiddleware } from './middlewares/formerPlayerReplies
 import { lifecycleMiddleware } from './middlewares/lifecycle';
 import { offlineHandlerMiddleware } from './middlewares/offlineHandler';
 import { outdatedSearchResultsMiddleware } from './middlewares/outdatedSearchResults';
+import { overtakenRepliesMiddleware } from './middlewares/overtakenReplies';
 import { sessionCheckMiddleware } from './middlewares/sessionCheck';
 import { createPersistor, RESTORE_STATE, type restoreState } from './persistence/persistor';
 import { rootReducer } from './rootReducer';
@@ -22,6 +23,8 @@ const chain = applyMiddleware(
   crashReportMiddleware,
   lifecycleMiddleware,
   thunk,
+  // Before the guard against a former player's replies: it counts the end of every result.
+  overtakenRepliesMiddleware,
   formerPlayerRepliesMiddleware,
   outdatedSearchResultsMiddleware,
 );

@@ -17,7 +17,7 @@ export type Expected = 'list' | 'object' | 'anything' | { field: string };
 
 export interface ActionMeta {
   before?: LocalStep | null;
-  /** On phones the request goes through the saved queue, so that it survives a lost connection. */
+  /** The request goes through the queue, so that it survives a lost connection. */
   offline?: object;
   isInQueue?: boolean;
   phase?: Phase;
@@ -28,8 +28,13 @@ export interface ActionMeta {
   drops?: readonly string[];
   /** Which list the results are for, and what was searched; without a text the list is emptied. */
   search?: { list: string; text?: string };
+  /** The server gave this reply before it had every result. */
+  isOvertaken?: boolean;
   /** The sign-in under which a queued request was first refused with 401. */
   refusedIn?: number;
+  /** When a queued request first met a fault of the server, and how many it has met. */
+  failedAt?: number;
+  faults?: number;
 
   // What a reply does not say of itself: whose it is, and where it belongs.
   activityId?: number | null;
@@ -70,7 +75,7 @@ export interface ApiAction extends Action {
   meta: ActionMeta;
 }
 
-/** A write that waits in the saved queue on phones: its dispatch tells nothing about its own outcome. */
+/** A request that waits in the queue: its dispatch tells nothing about its own outcome. */
 export interface QueuedAction extends ApiAction {
   meta: ActionMeta & { offline: object };
 }

@@ -1,12 +1,11 @@
-import { localToday } from '@/utils/days';
+import { campaignToday } from '@/utils/days';
 import { preloadImagesIntoCache } from '../imagePreloading';
 import { getCardImgixSources } from '../selectors/cards';
-import type { Thunk } from '../state';
+import type { GetState, Thunk } from '../state';
 import { localStep, queuedAction } from './apiAction';
 import { fetchDailySerieTimelines, fetchRunningPlayerScoresAndCompletions } from './campaign';
 import { fetchActivitiesLeaderboard } from './leaderboard';
 import { actions as npsActions } from './nps';
-import { finishQueue } from './offlineQueue';
 import { together } from './sequence';
 import { actions as starActions } from './stars';
 
@@ -20,7 +19,7 @@ const requestCards = () =>
     type: FETCH_CARDS,
     expects: 'list',
     route: '/api/Cards/meV2',
-    query: { localDate: localToday() },
+    query: { localDate: campaignToday() },
   });
 
 export const fetchOngoingActivityReportCards = () =>
@@ -28,7 +27,7 @@ export const fetchOngoingActivityReportCards = () =>
     type: FETCH_ONGOING_ACTIVITY_REPORT_CARDS,
     expects: 'anything',
     route: '/api/Ambassadors/liveActivityReportCards',
-    query: { localDate: localToday() },
+    query: { localDate: campaignToday() },
   });
 
 /** Fetches the pictures of the cards that the store holds. It never rejects: a missing picture stops nothing. */
@@ -53,17 +52,26 @@ export const readCards = () => ({ request: requestCards(), by: fetchCardsWithPic
 export const fetchCards = () =>
   together(fetchCardsWithPictures, fetchActivitiesLeaderboard(), fetchOngoingActivityReportCards());
 
+const MAX_AGE = 5 * 60_000;
+
+/** When the home feed was last refreshed, by store. */
+const refreshes = new WeakMap<GetState, number>();
+
+export const isFeedOld = (getState: GetState) =>
+  Date.now() - (refreshes.get(getState) ?? Date.now()) > MAX_AGE;
+
 /** Refreshes all that the home feed shows. A request that fails leaves what was there. */
-export const fetchCoreData = (): Thunk<Promise<unknown[]>> => async dispatch => {
-  // The replies take the place of what the device has counted: they must hold what was just played.
-  await dispatch(finishQueue);
-  return Promise.all([
-    dispatch(fetchCards()),
-    dispatch(fetchRunningPlayerScoresAndCompletions()),
-    dispatch(fetchDailySerieTimelines()),
-    dispatch(npsActions.getInfo()),
-    dispatch(starActions.getContentStars()),
-  ]);
+export const fetchCoreData = (): Thunk<Promise<unknown[]>> => (dispatch, getState) => {
+  refreshes.set(getState, Date.now());
+  return dispatch(
+    together(
+      fetchCards(),
+      fetchRunningPlayerScoresAndCompletions(),
+      fetchDailySerieTimelines(),
+      npsActions.getInfo(),
+      starActions.getContentStars(),
+    ),
+  );
 };
 
 export const readActivityLocal = (activityId: number | null) => ({

@@ -64,12 +64,14 @@ function giveUp(state: Battle, { challengeId }: ReturnType<typeof declineChallen
 }
 
 export const battleReducer = createReducer<Battle>(Battle(), {
-  [FETCH_AVAILABLE_CHALLENGES]: onList((state, items) => {
-    const isAnswered = ({ id }: Challenge) => state.answeredChallengesIds.some(answered => answered === id);
+  [FETCH_AVAILABLE_CHALLENGES]: onList((state, items, { meta }) => {
+    // An overtaken reply still lists as waiting what was played here meanwhile.
+    const played = state.availableChallenges.filter(({ answered }) => answered && meta?.isOvertaken);
+    const answeredIds = new Set([...state.answeredChallengesIds, ...played.map(({ id }) => id)]);
     const challenges = List(items.map(item => Challenge(item)));
     return state.set(
       'availableChallenges',
-      challenges.map(challenge => challenge.set('answered', isAnswered(challenge))),
+      challenges.map(challenge => challenge.set('answered', answeredIds.has(challenge.id))),
     );
   }),
   [CREATE_CHALLENGE]: onObject((state, reply) =>
@@ -100,7 +102,16 @@ export const battleReducer = createReducer<Battle>(Battle(), {
     state.update('answeredChallengesIds', ids => ids.push(payload)),
   ),
   ...on(finishChallengeLocally, (state, { challengeId }) =>
-    state.update('answeredChallengesIds', ids => withoutFirst(ids, id => id === challengeId)),
+    state
+      .update('answeredChallengesIds', ids => withoutFirst(ids, id => id === challengeId))
+      // Until the next fetch: it must not be offered again.
+      .update('availableChallenges', challenges =>
+        changeFirst(
+          challenges,
+          ({ id }) => id === challengeId,
+          challenge => challenge.set('answered', true),
+        ),
+      ),
   ),
   ...on(battleUpdateChallengeScoreLocally, (state, { challengeScore }) => addScore(state, challengeScore)),
 });

@@ -62,7 +62,7 @@ function addPoints(player: Player, score: number) {
   return player.update('globalScore', add).update('credits', add);
 }
 
-export const playerReducer = createReducer<Player>(SIGNED_OUT, {
+const reducePlayer = createReducer<Player>(SIGNED_OUT, {
   [playerActions.PLAYER_FETCH_ME]: typedHandle({ success: signIn('user'), failure: signOutIfRefused }),
   [playerActions.PLAYER_LOG_IN]: signIn('user'),
   [playerActions.PLAYER_CHANGE_PASSWORD]: signIn('user'),
@@ -107,3 +107,12 @@ export const playerReducer = createReducer<Player>(SIGNED_OUT, {
     ),
   ),
 });
+
+/** A reply that lacks results changes neither the points nor the coins of the player who has won them. */
+export function playerReducer(player: Player | undefined, action: Action): Player {
+  const next = reducePlayer(player, action);
+  const isSame = player !== undefined && next.id === player.id;
+  return isSame && action.meta?.isOvertaken
+    ? next.merge({ credits: player.credits, globalScore: player.globalScore })
+    : next;
+}

@@ -1,7 +1,6 @@
-import { List } from 'immutable';
+import type { List } from 'immutable';
 import { CHALLENGE_STATUS } from '@/utils/constants';
 import { makeStore } from '../../../tests/makeStore';
-import { markAsPlayedChallenge } from '../actions/battle';
 import { Battle } from '../records/battle';
 import { Player } from '../records/player';
 import * as select from './battle';
@@ -38,15 +37,13 @@ test('received challenges come before sent ones, the newest first, and those of 
   expect(select.getAvailableChallengesNumber(state)).toBe(3);
 });
 
-test('a challenge is not on display once it is started, played, or marked as played in the queue', () => {
+test('a challenge is not on display once it is started or played', () => {
   const state = stateWith(
     challenge(1, 2, ME),
     challenge(2, 2, ME, { answered: true }),
     challenge(3, ME, 2, { statusId: PLAYED }),
-    challenge(4, 2, ME),
   );
-  const app = state.app.set('actionQueue', List([markAsPlayedChallenge(4)]));
-  expect(ids(select.getChallengesToDisplay({ ...state, app }))).toEqual([1]);
+  expect(ids(select.getChallengesToDisplay(state))).toEqual([1]);
 });
 
 const scores = [

@@ -19,8 +19,6 @@ export const getAvailableChallenges = createSelector(
 
 export const getAvailableChallengesNumber = (state: RootState) => getAvailableChallenges(state).size;
 
-const getQueuedWrites = (state: RootState) => state.app.actionQueue;
-
 const getStartedIds = (state: RootState) => state.battle.answeredChallengesIds;
 
 /** Created by the player, who was elsewhere by the time when it could be played. */
@@ -29,19 +27,15 @@ export const isToStart = ({ statusId, challengerId, scores }: Challenge, playerI
   challengerId === playerId &&
   !scores.some(score => score.playerId === playerId);
 
-/**
- * Those that wait for somebody. A fetch can overtake the queue: the server then still lists a challenge as waiting that
- * was played here.
- */
+/** Those that wait for somebody. */
 export const getChallengesToDisplay = createSelector(
-  [getAvailableChallenges, getQueuedWrites, getStartedIds, getPlayerId],
-  (challenges, queue, startedIds, playerId) =>
+  [getAvailableChallenges, getStartedIds, getPlayerId],
+  (challenges, startedIds, playerId) =>
     challenges.filter(
       challenge =>
         (challenge.statusId === CHALLENGE_STATUS.WAITING ||
           (isToStart(challenge, playerId) && !startedIds.some(id => id === challenge.id))) &&
-        !challenge.answered &&
-        !queue.some(({ route }) => route === `/api/Challenges/${challenge.id}/played`),
+        !challenge.answered,
     ),
 );
 
