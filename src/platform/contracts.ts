@@ -85,6 +85,14 @@ export interface SplashScreen {
   hide(): void;
 }
 
+/** `pageGuard`: the page that a browser can close or reload under the app. A phone has none. */
+export interface PageGuard {
+  /** From now on the browser asks the player first whenever `isNeeded`. */
+  hold(isNeeded: () => boolean): void;
+  /** For an address that another application opens: browsers take it for the end of the page. */
+  bypass(open: () => void): void;
+}
+
 /** `quitApp`: a browser's page cannot close itself, and stays. */
 export type QuitApp = () => void;
 

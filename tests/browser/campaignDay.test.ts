@@ -147,16 +147,57 @@ test('a player gets through a day and home again while the server refuses or is 
   const page = await openApp();
   await feed(page).waitFor();
   demo.setFaults([
-    { path: '/api/Playerscores/', status: 500, times: 2 },
+    { path: '/api/Playerscores/', status: 422, times: 2 },
     { path: '/api/', delay: 600_000 },
   ]);
 
   await beginDay(page);
   await read(page, 'First page');
-  await expect(page.getByRole('alert')).toHaveText('Refused on request');
+  await expect(page.getByRole('alert')).toContainText('Your score has not been saved.');
   await read(page, 'Second page');
   await passTimeUntil(page, page.getByText('+36pts'));
   await leaveDay(page);
+});
+
+test('a day played in a tunnel waits for the connection, and the page is not closed over it without a question', async ({
+  demo,
+  signIn,
+  openApp,
+}) => {
+  const { savedPoints } = planToday(demo.world, ['First page', 'Second page'].map(reading));
+  await signIn();
+  const page = await openApp();
+  const questions: string[] = [];
+  page.on('dialog', dialog => {
+    questions.push(dialog.type());
+    dialog.dismiss();
+  });
+  await feed(page).waitFor();
+  demo.setFaults([{ path: '/api/', isCutOff: true }]);
+  await beginDay(page);
+  await read(page, 'First page');
+  await read(page, 'Second page');
+  await leaveDay(page);
+  await expect(button(page, 'Played')).toBeDisabled();
+  expect(savedPoints()).toEqual([]);
+
+  // A mail opens beside the page.
+  await page.getByRole('tab', { name: 'More' }).click();
+  await button(page, 'Contact us').click();
+  await button(page, 'Contact us by mail').click();
+  await page.clock.fastForward(1000);
+  await page.close({ runBeforeUnload: true });
+  await expect.poll(() => questions).not.toEqual([]);
+
+  demo.setFaults([]);
+  await page.clock.fastForward('00:30');
+  await expect.poll(savedPoints).toEqual([
+    [6, 6, 6],
+    [6, 6, 6],
+  ]);
+  await page.close({ runBeforeUnload: true });
+  await expect.poll(() => page.isClosed()).toBe(true);
+  expect(questions).toEqual(['beforeunload']);
 });
 
 test('the overview leads to the whole leaderboard and back, and from there home', async ({

@@ -1,11 +1,14 @@
 import { referrer } from '../config/referrer';
 import type { Links } from '../contracts';
+import { pageGuard } from './pageGuard';
 
 export const links: Links = {
   async open(address) {
     const { protocol, href } = new URL(address, window.location.href);
     if (protocol === 'mailto:' || protocol === 'tel:') {
-      window.location.href = href;
+      pageGuard.bypass(() => {
+        window.location.href = href;
+      });
       return;
     }
     // Asked for with "noopener", a tab that was blocked could not be told from one that was opened.

@@ -3,7 +3,9 @@ import { AppState, StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { InsetsProvider } from '@/platform/display/insets';
 import { device } from '@/platform/system/device';
+import { pageGuard } from '@/platform/system/pageGuard';
 import { configureStore } from '@/store/configureStore';
+import { hasWaitingWrites } from '@/store/selectors/app';
 import { App } from './App';
 
 const { store, persistor } = configureStore();
@@ -16,6 +18,8 @@ AppState.addEventListener('change', state => {
 store.subscribe(() => {
   if (AppState.currentState === 'background') persistor.flush();
 });
+// In a browser the queue ends with the page.
+pageGuard.hold(() => hasWaitingWrites(store.getState()));
 
 /** Draws nothing until the saved state is back. */
 export function VelmApp() {

@@ -7,10 +7,9 @@ import { connectivity } from '@/platform/system/connectivity';
 import { pushNotifications } from '@/platform/system/pushNotifications';
 import { scriptUpdates } from '@/platform/system/scriptUpdates';
 import { getFirstRoute } from '@/scopes/Loader/firstRoute';
-import { fetchAvailableChallenges } from '@/store/actions/battle';
-import { fetchCoreData } from '@/store/actions/cards';
 import { initializeReplay } from '@/store/actions/library';
-import { updateIsOffline } from '@/store/actions/offlineQueue';
+import { dispatchActionsInQueue, updateIsOffline } from '@/store/actions/offlineQueue';
+import { refreshHome } from '@/store/actions/refreshHome';
 import { signOuts } from '@/store/signOuts';
 import type { Thunk } from '@/store/state';
 import { changePresence, type Presence } from './presence';
@@ -22,6 +21,9 @@ const ignore = () => {};
 const leadOut: Thunk = (_dispatch, getState) => {
   if (!isInFront('Loader') && !isInFront('ContentPreview')) navigateTo(getFirstRoute(getState()));
 };
+
+/** Nothing else tells that a server is well again: the connectivity service asks another one. */
+const QUEUE_INTERVAL = 30_000;
 
 /** What the app does for as long as it runs, whichever screen is open. */
 export function useAppLife() {
@@ -42,15 +44,16 @@ export function useAppLife() {
         dispatch(initializeReplay());
       }
       if (change.isStale) {
-        dispatch(fetchCoreData()).catch(ignore);
-        dispatch(fetchAvailableChallenges()).catch(ignore);
+        dispatch(refreshHome()).catch(ignore);
       }
     });
+    const queue = setInterval(() => dispatch(dispatchActionsInQueue), QUEUE_INTERVAL);
     const stops = [
       connectivity.subscribe(reportConnectivity),
       signOuts.subscribe(() => dispatch(leadOut)),
       scriptUpdates.start(),
       () => appState.remove(),
+      () => clearInterval(queue),
     ];
     orientation.lockPortrait();
     return () => {

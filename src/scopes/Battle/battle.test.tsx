@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { ROUTES, type RouteName } from '@/navigation/routes';
-import { device } from '@/platform/system/device';
 import { fetchAvailableChallenges } from '@/store/actions/battle';
 import { fetchMe } from '@/store/actions/player';
 import { notices } from '@/store/notices';
@@ -171,8 +170,7 @@ test('a battle that is finished without a connection can be left, and waits in t
   ]);
 });
 
-test('a browser tells of a score that was not saved, also when its screen has gone by then', async () => {
-  jest.replaceProperty(device, 'os', 'web');
+test('a battle that the server refuses late is told on the screen then in front', async () => {
   const { go } = await open('BattlePlay', [challengeOf()]);
   await go();
   await press('Right');
@@ -186,9 +184,10 @@ test('a browser tells of a score that was not saved, also when its screen has go
   await answerBonus('Yes');
   expect(where()).toBe('Battle/BattleEndScreen');
 
-  refuse(Response.json({ error: { message: 'The score is refused' } }, { status: 500 }));
+  refuse(Response.json({ error: { message: 'Too late' } }, { status: 422 }));
   await passInSteps(500);
-  expect(screen.getByText('The score is refused')).toBeOnTheScreen();
+  expect(screen.getByText(/^Your score has not been saved/)).toBeOnTheScreen();
+  await act(() => notices.clear());
 });
 
 test.each([
@@ -234,6 +233,7 @@ test('a refused rematch can be asked for again, and ends on the battle dashboard
   expect(screen.getByText('Ben is busy')).toBeOnTheScreen();
 
   answers['POST /api/Challenges/fullV2'] = { body: challengeOf({ id: 8, isSent: true }) };
+  answers['PUT /api/Challenges/8/played'] = {};
   await press('Rematch');
   await passInSteps(4000);
   await press('Wrong');

@@ -1,6 +1,6 @@
 import type { Middleware } from 'redux';
 import { device } from '@/platform/system/device';
-import type { Action, QueuedAction } from '../actions/apiAction';
+import { type Action, type ApiAction, isRead, type QueuedAction } from '../actions/apiAction';
 import { updateActionQueue } from '../actions/offlineQueue';
 import type { Dispatch, RootState } from '../state';
 
@@ -10,7 +10,7 @@ export function removeBeforeFromAction<A extends Partial<Action>>(value: A): A {
 
 /**
  * Runs an action's local step first, so that the state changes at once, and leads a write that must survive a
- * lost connection into the saved queue. All else goes on in the same tick: two triggers of the queue must see
+ * lost connection into the queue. All else goes on in the same tick: two triggers of the queue must see
  * each other, and the restored state must be there when the app is drawn.
  */
 export const offlineHandlerMiddleware: Middleware<object, RootState> = store => {
@@ -32,7 +32,9 @@ export const offlineHandlerMiddleware: Middleware<object, RootState> = store => 
     if (phase === 'start') return next(action);
     const localStep = before && dispatch(before.action(...before.args) as Action);
     const bare = removeBeforeFromAction(action);
-    if (offline && !isInQueue && device.os !== 'web') return enqueue(bare as QueuedAction, localStep);
+    // In a browser only writes wait: a save without an answer must not hold up the home feed.
+    const mayQueue = device.os !== 'web' || !isRead(action as ApiAction);
+    if (offline && !isInQueue && mayQueue) return enqueue(bare as QueuedAction, localStep);
     if (localStep) await localStep;
     return next(bare);
   };

@@ -7,6 +7,7 @@ import { otherTabs } from '@/platform/system/otherTabs';
 import { rejectAfter } from '@/utils/rejectAfter';
 import { retry } from '@/utils/retry';
 import { signedOutElsewhere } from '../actions/player';
+import type { App } from '../records/app';
 import type { Player } from '../records/player';
 import type { AppStore, RootState } from '../state';
 import { VERSION } from './migrations';
@@ -67,6 +68,9 @@ const isUnchanged = (state: RootState, saved: RootState) =>
     name => name === 'requests' || state[name] === saved[name],
   );
 
+/** In a browser the queue lives as long as its page: of two tabs that restored it, each would send everything. */
+const withoutQueue = (app: App) => (device.os === 'web' ? app.remove('actionQueue') : app);
+
 export function createPersistor(store: AppStore): Persistor {
   const listeners = new Set<() => void>();
   let isRestored = false;
@@ -119,7 +123,11 @@ export function createPersistor(store: AppStore): Persistor {
       report(error);
     }
     try {
-      const text = await writeState({ ...slices, player: savedPlayer }, VERSION, pause);
+      const text = await writeState(
+        { ...slices, app: withoutQueue(slices.app), player: savedPlayer },
+        VERSION,
+        pause,
+      );
       if (await persistStorage.setItem(getKey(), text, mayReplace)) {
         storedToken = savedPlayer.token;
         hasSignedIn = false;

@@ -22,11 +22,11 @@ export const appReducer = createReducer<App>(App(), {
   ...on(queueActions.shiftQueue, (app, { payload }) =>
     app.actionQueue.first() === payload ? app.set('actionQueue', app.actionQueue.shift()) : app,
   ),
-  ...on(queueActions.markQueueHead, (app, { payload: { entry, refusedIn } }) => {
-    if (app.actionQueue.first() !== entry) return app;
-    const marked = { ...entry, meta: { ...entry.meta, refusedIn } };
-    return app.set('actionQueue', app.actionQueue.set(0, marked));
-  }),
+  ...on(queueActions.markQueueHead, (app, { payload: { entry, meta } }) =>
+    app.actionQueue.first() === entry
+      ? app.set('actionQueue', app.actionQueue.set(0, { ...entry, meta }))
+      : app,
+  ),
   ...on(queueActions.startDequeue, app => app.set('isDequeuing', true)),
   ...on(queueActions.endDequeue, app => app.set('isDequeuing', false)),
 

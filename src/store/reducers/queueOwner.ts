@@ -27,7 +27,7 @@ export function settleQueueOwner(before: RootState | undefined, after: RootState
       isQueueHeld: false,
       signInCount: app.signInCount + 1,
     });
-    return { ...after, app: isOwner ? settled : settled.set('actionQueue', List()) };
+    return { ...after, app: isOwner ? settled : settled.merge({ actionQueue: List(), isDequeuing: false }) };
   }
   if (player.token === before?.player.token) return after;
   return { ...after, app: app.set('isQueueHeld', true) };

@@ -1,10 +1,7 @@
 import { useEffect } from 'react';
-import { useInfo } from '@/components/banner/useInfo';
 import { useTypedDispatch } from '@/hooks';
 import { navigateTo } from '@/navigation/navigateTo';
-import { describeUnsaved } from '@/scopes/Gameplay/score/describeUnsaved';
 import { dailyInitializePlayerscore, dailyUpdatePlayerscore } from '@/store/actions/campaign';
-import { dispatchWrite } from '@/store/actions/offlineQueue';
 import { getImgixSourcesOfContent, preloadImagesIntoCache } from '@/store/imagePreloading';
 import { Content } from '@/store/records/content';
 import { toPlain } from '@/store/records/toPlain';
@@ -29,7 +26,6 @@ export function usePreloadedContent(contentIndex: number) {
 /** A content of today's day as it was when its screen opened, with its two saves and the way on. */
 export function useDayContent(contentIndex: number) {
   const dispatch = useTypedDispatch();
-  const { setInfo } = useInfo();
   const { place, content } = useSelectorAtMount(state => {
     const content = toPlain(getCurrentContent(contentIndex)(state) ?? Content());
     const place = {
@@ -47,11 +43,8 @@ export function useDayContent(contentIndex: number) {
     content,
     /** From here on the content counts as played, with no points. */
     saveOpening: () => dispatch(dailyInitializePlayerscore(place)),
-    async saveScore(score: ContentScore, bonusPoints: number) {
-      const save = dailyUpdatePlayerscore(place, { ...score, bonusPoints });
-      const error = await dispatch(dispatchWrite(save));
-      if (error) setInfo(describeUnsaved(error));
-    },
+    saveScore: (score: ContentScore, bonusPoints: number) =>
+      dispatch(dailyUpdatePlayerscore(place, { ...score, bonusPoints })),
     openNext(route: 'DailySeriePlay' | 'DailySeriePlay2') {
       if (nextContent) navigateTo(route, { contentIndex: contentIndex + 1 });
       else navigateTo('DailySerieScoreScreen');

@@ -1,13 +1,10 @@
 import { useState } from 'react';
-import { useInfo } from '@/components/banner/useInfo';
 import { useMotion } from '@/components/motion/useMotion';
 import { ANIMATIONS } from '@/customization/theme';
 import { useTypedDispatch, useTypedSelector } from '@/hooks';
 import { navigateTo } from '@/navigation/navigateTo';
 import { MAX_POINTS } from '@/scopes/Gameplay/score/contentScore';
-import { describeUnsaved } from '@/scopes/Gameplay/score/describeUnsaved';
 import { battleUpdateChallengeScore, type ChallengeResult } from '@/store/actions/battle';
-import { dispatchWrite } from '@/store/actions/offlineQueue';
 import { withoutToken } from '@/store/actions/withoutToken';
 import { hasAllScores, withScore } from '@/store/challengeScores';
 import { toPlain } from '@/store/records/toPlain';
@@ -25,13 +22,12 @@ export function useBonusRound(
   scores: readonly ContentScore[],
 ) {
   const dispatch = useTypedDispatch();
-  const { setInfo } = useInfo();
   const motion = useMotion();
   const player = useTypedSelector(getPlayer);
   const [round, setRound] = useState(() => startRound(playerScore));
   const take = (step: BonusStep) => setRound(current => stepRound(current, step, scores));
 
-  async function send(bonusPoints: number) {
+  function send(bonusPoints: number) {
     const score = scores[round.questionIndex];
     const challengeContent = challenge.challengeContents.get(round.questionIndex);
     if (!score || !challengeContent) return;
@@ -51,10 +47,8 @@ export function useBonusRound(
       timeSpentQuestion: score.timing,
       totalScore: round.playerTotalScore + pointsOf(score, bonusPoints),
     };
-    const saving = dispatch(dispatchWrite(battleUpdateChallengeScore(result)));
+    dispatch(battleUpdateChallengeScore(result));
     keep(withScore(challenge, result));
-    const error = await saving;
-    if (error) setInfo(describeUnsaved(error));
   }
 
   async function onAnswer(isRight: boolean, showComment: () => void) {

@@ -1,0 +1,6 @@
+import type { PageGuard } from '../contracts';
+
+export const pageGuard: PageGuard = {
+  hold() {},
+  bypass: open => open(),
+};
