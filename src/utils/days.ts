@@ -28,12 +28,6 @@ export function localDay(date: Date): string {
 
 export const localToday = () => localDay(now());
 
-/** The form that the score requests carry: "2026-3-9". */
-export function unpaddedToday(): string {
-  const date = now();
-  return `${date.getFullYear()}-${date.getMonth() + 1}-${date.getDate()}`;
-}
-
 /** The local start of a calendar day. */
 export const startOfDay = (day: string) => new Date(`${day}T00:00:00`);
 
@@ -51,6 +45,9 @@ let sessionDay: string | undefined;
 
 /** Today for the campaign rules: a session that runs past midnight stays on the day on which it started. */
 export const campaignToday = () => sessionDay ?? localToday();
+
+/** The form that the score requests carry: "2026-3-9". */
+export const unpaddedToday = () => campaignToday().replaceAll('-0', '-');
 
 /** The time for the campaign rules: past midnight a session stays at the end of its day. */
 export const campaignNow = () =>

@@ -5,6 +5,7 @@ import { createFlow } from '@/navigation/createFlow';
 import { ROUTES } from '@/navigation/routes';
 import { preloadLottie } from '@/platform/media/Lottie';
 import { dailyStartDailySerie } from '@/store/actions/campaign';
+import { refreshHome } from '@/store/actions/refreshHome';
 import { campaignToday, endCampaignSession, localToday, startCampaignSession } from '@/utils/days';
 import { DailySerieComprehensionScreen } from './Day/DailySerieComprehensionScreen';
 import { DailySeriePlay } from './Day/DailySeriePlay';
@@ -41,8 +42,10 @@ export const DailySerieNavigator = withInfo(function DailySerieNavigator() {
     return () => {
       const isPastMidnight = campaignToday() !== localToday();
       endCampaignSession();
+      if (!isPastMidnight) return;
       // The next screen was drawn with yesterday's date, and reads again only when the store changes.
-      if (isPastMidnight) dispatch(dailyStartDailySerie(null));
+      dispatch(dailyStartDailySerie(null));
+      dispatch(refreshHome());
     };
   }, [dispatch]);
 

@@ -1,5 +1,5 @@
 import type { ContentScore } from '@/types/contentScore';
-import { localToday, now, unpaddedToday } from '@/utils/days';
+import { campaignToday, now, unpaddedToday } from '@/utils/days';
 import type { Points } from '@/utils/stars';
 import type { DayStatus } from '../records/campaign';
 import type { Thunk } from '../state';
@@ -36,7 +36,7 @@ export const fetchRunningPlayerScoresAndCompletions = () =>
     type: FETCH_RUNNING_PLAYER_SCORES_AND_COMPLETION,
     expects: { field: 'activitiesRunningScoreAndCompletions' },
     route: '/api/Cards/me/scoresAndStars',
-    query: { localDate: localToday() },
+    query: { localDate: campaignToday() },
   });
 
 export const FETCH_DAILY_SERIE_TIMELINES = 'FETCH_DAILY_SERIE_TIMELINES';
@@ -45,7 +45,7 @@ export const fetchDailySerieTimelines = () =>
     type: FETCH_DAILY_SERIE_TIMELINES,
     expects: 'list',
     route: '/api/Activities/me/activitiesCalendars',
-    query: { localDate: localToday() },
+    query: { localDate: campaignToday() },
   });
 
 export const DAILY_START_DAILY_SERIE = 'DAILY_START_DAILY_SERIE';

@@ -4,10 +4,12 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { OverlayBackButton } from '@/components/buttons/OverlayBackButton';
 import { Page } from '@/components/page/Page';
 import { SPACING } from '@/customization/theme';
-import { useColor, useTypedSelector } from '@/hooks';
+import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
+import { useOnFocus } from '@/hooks/useOnFocus';
 import { navigateTo } from '@/navigation/navigateTo';
 import { useInsets } from '@/platform/display/insets';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
+import { refreshOldHome } from '@/store/actions/refreshHome';
 import { PlayerScoreAndCompletion } from '@/store/records/score';
 import {
   type ActiveDailySerie,
@@ -89,6 +91,8 @@ function CampaignOverview({ campaign }: { campaign: ActiveDailySerie }) {
 
 /** The campaign that was opened from the home feed. One that ends meanwhile leads back there. */
 export function DailySerieOverview() {
+  const dispatch = useTypedDispatch();
+  useOnFocus(() => dispatch(refreshOldHome));
   const campaign = useTypedSelector(getCurrentActiveDailySerie);
   const mustLeave = useIsFocused() && !campaign;
   useEffect(() => {

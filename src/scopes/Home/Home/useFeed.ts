@@ -2,9 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { shallowEqual, useStore } from 'react-redux';
 import { useTypedDispatch } from '@/hooks';
 import { useStableCallback } from '@/hooks/useStableCallback';
-import { fetchAvailableChallenges } from '@/store/actions/battle';
-import { fetchCoreData } from '@/store/actions/cards';
 import { finishQueue } from '@/store/actions/offlineQueue';
+import { refreshHome, refreshOldHome } from '@/store/actions/refreshHome';
 import { areCardsIdentical, getFeedSources } from '@/store/selectors/feed';
 import type { RootState } from '@/store/state';
 import { getItems } from './feed';
@@ -17,7 +16,10 @@ export function useFeed() {
   const [items, setItems] = useState(() => getItems(getFeedSources(store.getState())));
   const rebuild = useStableCallback(() => setItems(getItems(getFeedSources(store.getState()))));
 
-  useArrival(rebuild);
+  useArrival(() => {
+    rebuild();
+    dispatch(refreshOldHome);
+  });
   useEffect(() => {
     let previous = getFeedSources(store.getState());
     return store.subscribe(() => {
@@ -32,7 +34,7 @@ export function useFeed() {
   const refresh = useStableCallback(async () => {
     if (isRefreshing.current) return;
     isRefreshing.current = true;
-    await Promise.allSettled([dispatch(fetchCoreData()), dispatch(fetchAvailableChallenges())]);
+    await dispatch(refreshHome()).catch(() => {});
     // On phones the request for the cards may still wait in the queue.
     await dispatch(finishQueue);
     isRefreshing.current = false;

@@ -42,7 +42,9 @@ export function CampaignCard({
   const stars = useTypedSelector(getPlayerScoresAndCompletionsForActivityId(id), isDeepEqual);
   const isRanked = useTypedSelector(state => isCampaignRanked(state, id));
   const hasRulesToAccept = toPlay && !isRanked && dailySerie?.specificRuleActive;
-  const state = toPlay ? 'play' : isRanked ? 'played' : 'locked';
+  // The ranking card comes from the server, which may not know yet what was played.
+  const isPlayed = isRanked || dailySerie?.days.some(day => day?.alreadyPlayed);
+  const state = toPlay ? 'play' : isPlayed ? 'played' : 'locked';
 
   const open = async () => {
     await dispatch(dailyStartDailySerie(id));
