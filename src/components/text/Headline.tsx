@@ -15,7 +15,7 @@ export interface HeadlineProps extends Omit<UTextProps, 'children' | 'style'> {
 const BREAKS = /[\s\u0E00-\u0E7F\u2E80-\uFFEF-]/;
 
 /** Below this size a word is broken all the same. */
-const SMALLEST = 14;
+const SMALLEST = 12;
 
 const LINE_HEIGHT = 1.3;
 
