@@ -1,9 +1,12 @@
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
+import { sample } from '../../../tests/sample';
 import { fetchConfigurations, fetchInstanceByCode } from '../actions/app';
-import { fetchMe, logIn, playerLogout, playerUpdate } from '../actions/player';
+import { dailyUpdatePlayerscore } from '../actions/campaign';
+import { fetchMe, logIn, playerLogout, playerUpdate, signedOutElsewhere } from '../actions/player';
 import { setClientToSUrl } from '../actions/termsOfService';
 import { documentStorage } from '../documentStorage';
+import { notices } from '../notices';
 import { restoreState } from '../persistence/persistor';
 import { App } from '../records/app';
 import { getInstanceId } from '../selectors/app';
@@ -42,4 +45,23 @@ test('a start in a company that was chosen by code keeps the downloads', async (
   const removeAll = jest.spyOn(documentStorage, 'removeAll');
   await makeStore().dispatch(restoreState({ app: App({ instanceId: 'corvale', queueOwner: 7 }) }));
   expect(removeAll).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['told to whoever leaves', signedOutElsewhere(), 1],
+  ['kept for the return of a player whose session had ended', playerLogout(), 0],
+  ['no business of the next player', logIn('bob@demo.example', 'x'), 0],
+])('a score that could not be sent is %s', async (_, leave, count) => {
+  fakeServer({
+    'GET /api/Players/me': { body: sample.signIn({ id: 7 }) },
+    'POST /api/Players/loginPlayer': { body: sample.signIn({ id: 8 }, 'of Bob') },
+    'POST /api/Players/logout': { status: 401 },
+    'POST /api/Playerscores/saveContentPlayed': { status: 503 },
+  });
+  const { dispatch } = makeStore();
+  await dispatch(fetchMe());
+  await dispatch(dailyUpdatePlayerscore(sample.place(11), sample.score()));
+  notices.clear();
+  await dispatch(leave as Thunk);
+  expect(notices.current() ? 1 : 0).toBe(count);
 });

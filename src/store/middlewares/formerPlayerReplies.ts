@@ -2,6 +2,7 @@ import type { Middleware } from 'redux';
 import type { Action } from '../actions/apiAction';
 import { clearTracesOfPlayer } from '../actions/clearTracesOfPlayer';
 import { PLAYER_FETCH_ME, PLAYER_GIVE_UP_LOG_IN, PLAYER_LOG_IN, PLAYER_LOGOUT } from '../actions/player';
+import { tellOfLostScores } from '../lostScores';
 import { hasChangedHands } from '../reducers/queueOwner';
 import { getPlayerToken } from '../selectors/player';
 import type { RootState } from '../state';
@@ -39,7 +40,9 @@ export const formerPlayerRepliesMiddleware: Middleware<object, RootState> = ({ g
     if (!isEmptied(type, before, after)) return result;
     emptied += 1;
     // At a start, the saved state of another company than the first one takes the place of an empty one.
-    const wasEmpty = before.app.queueOwner === null;
-    return wasEmpty ? result : clearTracesOfPlayer().then(() => result);
+    if (before.app.queueOwner === null) return result;
+    const isCleared = clearTracesOfPlayer();
+    tellOfLostScores(before, after);
+    return isCleared.then(() => result);
   };
 };
