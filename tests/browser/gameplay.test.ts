@@ -28,6 +28,9 @@ async function boxOf(locator: Locator) {
   return box;
 }
 
+/** Once it has come, and takes taps. */
+const pictureOf = (page: Page) => page.getByRole('button', { name: 'Picture spot', disabled: false });
+
 /** One spot, so small that a tap must be right to a hundredth of the picture's width. */
 const previewSpot = (page: Page, demo: DemoInstance, x: number, y: number) =>
   previewGame(
@@ -41,7 +44,7 @@ test.describe('a spot is hit', () => {
   test('by a click on a picture that is scaled down in a wide window', async ({ page, demo }) => {
     await page.setViewportSize({ width: 1280, height: 585 });
     await previewSpot(page, demo, -30, 50);
-    await page.getByRole('button', { name: 'Picture spot' }).waitFor();
+    await pictureOf(page).waitFor();
     // Under the HUD 420 are left, in which the picture is 308.8 wide.
     await page.mouse.click(640 - 0.3 * 308.8, 165 + 210 + 0.5 * 308.8);
     await expectAllRight(page);
@@ -50,14 +53,14 @@ test.describe('a spot is hit', () => {
   test('by a finger on a picture that is cut off above and below', async ({ page, demo }) => {
     await page.setViewportSize({ width: 400, height: 675 });
     await previewSpot(page, demo, 30, -50);
-    await page.getByRole('button', { name: 'Picture spot' }).waitFor();
+    await pictureOf(page).waitFor();
     await page.touchscreen.tap(200 + 0.3 * 400, 165 + 255 - 0.5 * 400);
     await expectAllRight(page);
   });
 
   test('with the arrow keys', async ({ page, demo }) => {
     await previewSpot(page, demo, -8, 4);
-    const picture = page.getByRole('button', { name: 'Picture spot' });
+    const picture = pictureOf(page);
     for (const key of ['ArrowLeft', 'ArrowLeft', 'ArrowDown', 'Enter']) await picture.press(key);
     await expectAllRight(page);
   });

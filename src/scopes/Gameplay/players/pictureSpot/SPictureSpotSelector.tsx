@@ -49,7 +49,7 @@ export function SPictureSpotSelector({
 
   const handleSelection = async ({ x, y }: Point, picture: Size) => {
     // The zone stays enabled meanwhile, or it would lose the keyboard's focus.
-    if (tap || !isShown) return;
+    if (tap) return;
     const at = { x: Math.round(x), y: Math.round(y) };
     setTap({ at, isReported: false });
     ripple.setValue(0);
@@ -97,7 +97,11 @@ export function SPictureSpotSelector({
             )}
           </Animated.View>
           {tap && <Ripple centre={tap.at} progress={ripple} />}
-          <TapZone size={picture} disabled={disabled} onTap={point => void handleSelection(point, picture)} />
+          <TapZone
+            size={picture}
+            disabled={disabled || !isShown}
+            onTap={point => void handleSelection(point, picture)}
+          />
         </View>
       )}
     </View>
