@@ -71,6 +71,7 @@ export function SGameHUD({
             color={BLACK}
             questionAppearing={questionOpacity}
             disabled={isOver}
+            showsEnd={reads && phase !== 'read'}
             style={styles.question}
           />
         )}

@@ -14,6 +14,8 @@ interface UGameHUDQuestionProps {
   /** The opacity of the first question. */
   questionAppearing: Animated.Value;
   disabled?: boolean;
+  /** Of a question that has been read. */
+  showsEnd?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -23,6 +25,7 @@ export function UGameHUDQuestion({
   color,
   questionAppearing,
   disabled = false,
+  showsEnd,
   style,
 }: UGameHUDQuestionProps) {
   const greyOut = useGreyOut(disabled);
@@ -34,7 +37,7 @@ export function UGameHUDQuestion({
         paginationColor={greyOut(color.tint(700))}
         renderQuestion={(question, index) => (
           <Animated.View style={[styles.cell, index === 0 && { opacity: questionAppearing }]}>
-            <QuestionScroll padding={styles.padding}>
+            <QuestionScroll padding={styles.padding} showsEnd={showsEnd}>
               <UText typo={questionTypo(question)} color={greyOut(color)}>
                 {question}
               </UText>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { directionStyle } from '@/components/layout/direction';
 import { ModalFrame } from '@/components/modals/ModalFrame';
@@ -33,6 +34,8 @@ export function MPictureSpot({
   color,
   onDismiss,
 }: MPictureSpotProps) {
+  /** At the usual width. */
+  const [labelHeight, setLabelHeight] = useState(0);
   return (
     <ModalFrame
       visible={visible}
@@ -57,14 +60,14 @@ export function MPictureSpot({
             diameter={selectionSize}
             veilColor={COLORS.CORE_BLACK}
           />
-          <UText
-            typo="BODY1_STRONG"
-            align="center"
-            color={WHITE}
-            style={[styles.answer, placeLabel(location, selectionSize, FULL_PICTURE)]}
+          <View
+            onLayout={({ nativeEvent }) => setLabelHeight(held => held || nativeEvent.layout.height)}
+            style={[styles.answer, placeLabel(location, selectionSize, FULL_PICTURE, labelHeight)]}
           >
-            {answer}
-          </UText>
+            <UText typo="BODY1_STRONG" align="center" color={WHITE}>
+              {answer}
+            </UText>
+          </View>
         </View>
       </Pressable>
     </ModalFrame>

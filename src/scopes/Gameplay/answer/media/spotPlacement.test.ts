@@ -14,6 +14,14 @@ test.each([
   ['clear of the right edge', { x: 290, y: 100 }, { left: 130, top: 130 }],
   ['above a circle near the foot', { x: 150, y: 240 }, { left: 80, bottom: 190 }],
   ['on the picture for a circle below it', { x: 150, y: 500 }, { left: 80, bottom: 10 }],
-])('the answer stands %s', (_, centre, place) => {
-  expect(placeLabel(centre, 40, { width: 300, height: 400 })).toEqual({ width: 140, ...place });
+  ['across the picture if it is long', { x: 150, y: 200 }, { left: 30, top: 230, width: 240 }, 180],
+  [
+    'above if it is long and the circle is low',
+    { x: 20, y: 250 },
+    { left: 30, bottom: 180, width: 240 },
+    230,
+  ],
+])('the answer stands %s', (_, centre, place, labelHeight = 60) => {
+  const size = { width: 300, height: 400 };
+  expect(placeLabel(centre, 40, size, labelHeight)).toEqual({ width: 140, ...place });
 });

@@ -19,11 +19,19 @@ export const getCircleInfosFromRatios = ({ location, size }: PictureSpotAnswerIt
 export const getPictureTop = (spotY: number, pictureHeight: number) =>
   Math.min(0, Math.max(THUMBNAIL_HEIGHT / 2 - spotY, THUMBNAIL_HEIGHT - pictureHeight));
 
-/** The answer stands under its circle, or above one near the picture's foot. */
-export function placeLabel({ x, y }: Point, diameter: number, { width, height }: Size) {
-  const left = Math.max(LABEL_MARGIN, Math.min(x - LABEL_WIDTH / 2, width - LABEL_MARGIN - LABEL_WIDTH));
+/**
+ * The answer stands under its circle, or above one near the picture's foot. One that is higher than the room there has the
+ * whole width, on the larger side. `labelHeight` is its height at the usual width.
+ */
+export function placeLabel({ x, y }: Point, diameter: number, { width, height }: Size, labelHeight = 0) {
   const [circleTop, circleBottom] = [y - diameter / 2, y + diameter / 2];
-  return circleBottom >= height - LABEL_ROOM
-    ? { width: LABEL_WIDTH, left, bottom: Math.max(0, height - circleTop) + LABEL_GAP }
-    : { width: LABEL_WIDTH, left, top: circleBottom + LABEL_GAP };
+  const isLow = circleBottom >= height - LABEL_ROOM;
+  const isLong = labelHeight + LABEL_GAP > (isLow ? circleTop : height - circleBottom);
+  const isAbove = isLong ? circleTop > height - circleBottom : isLow;
+
+  const labelWidth = isLong ? width - 2 * LABEL_MARGIN : LABEL_WIDTH;
+  const left = Math.max(LABEL_MARGIN, Math.min(x - labelWidth / 2, width - LABEL_MARGIN - labelWidth));
+  return isAbove
+    ? { width: labelWidth, left, bottom: Math.max(0, height - circleTop) + LABEL_GAP }
+    : { width: labelWidth, left, top: circleBottom + LABEL_GAP };
 }

@@ -79,7 +79,7 @@ export function SPlayerOrderingCards({
           cards={game.cards}
           onChange={game.onOrderChange}
           isLock={phase !== 'play'}
-          isQuestionShort={isWaiting}
+          areInstructionsHidden={isWaiting}
           topInstructionLabelOne={expositionProps.topInstructionLabelOne}
           topInstructionLabelTwo={expositionProps.topInstructionLabelTwo}
           topInstructionLabelThree={question}

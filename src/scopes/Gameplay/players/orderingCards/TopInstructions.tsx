@@ -9,17 +9,11 @@ export interface TopInstructionLabels {
   topInstructionLabelThree?: string;
 }
 
-interface TopInstructionsProps extends TopInstructionLabels {
-  /** Cuts a long question, while the screen under it cannot be scrolled. */
-  isQuestionShort?: boolean;
-}
-
 export const TopInstructions = ({
   topInstructionLabelOne,
   topInstructionLabelTwo,
   topInstructionLabelThree,
-  isQuestionShort = false,
-}: TopInstructionsProps) => (
+}: TopInstructionLabels) => (
   <View style={styles.column}>
     <UText align="center" color={WHITE} style={styles.faint}>
       {topInstructionLabelOne}
@@ -27,7 +21,7 @@ export const TopInstructions = ({
     <UText role="heading" align="center" color={WHITE} style={styles.strong}>
       {topInstructionLabelTwo}
     </UText>
-    <UText align="center" color={WHITE} numberOfLines={isQuestionShort ? 4 : undefined} style={styles.strong}>
+    <UText align="center" color={WHITE} style={styles.strong}>
       {topInstructionLabelThree ? `« ${topInstructionLabelThree} »` : ''}
     </UText>
   </View>

@@ -1,21 +1,32 @@
-import type { ReactNode } from 'react';
+import { type ComponentRef, type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 interface QuestionScrollProps {
   padding: StyleProp<ViewStyle>;
+  /** Goes to the last sentence, which is what is asked, and stays there while the box changes its height. */
+  showsEnd?: boolean;
   children?: ReactNode;
 }
 
 /** Centres a question in a box of a fixed height; one that is too long for it can be scrolled. */
-export const QuestionScroll = ({ padding, children }: QuestionScrollProps) => (
-  <ScrollView
-    contentContainerStyle={[styles.content, padding]}
-    alwaysBounceVertical={false}
-    keyboardShouldPersistTaps="always"
-    persistentScrollbar
-  >
-    {children}
-  </ScrollView>
-);
+export function QuestionScroll({ padding, showsEnd = false, children }: QuestionScrollProps) {
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const follow = useCallback(() => {
+    if (showsEnd) scroll.current?.scrollToEnd({ animated: false });
+  }, [showsEnd]);
+  useEffect(follow, [follow]);
+  return (
+    <ScrollView
+      ref={scroll}
+      contentContainerStyle={[styles.content, padding]}
+      alwaysBounceVertical={false}
+      keyboardShouldPersistTaps="always"
+      persistentScrollbar
+      onLayout={follow}
+    >
+      {children}
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({ content: { flexGrow: 1, justifyContent: 'center' } });

@@ -33,13 +33,15 @@ export const EndLabel = ({ label, apparition, style }: EndLabelProps) => (
 
 interface ListHeaderProps extends TopInstructionLabels {
   topIndicator?: string;
-  isQuestionShort?: boolean;
+  /** While the screen before play shows the same instructions. */
+  areInstructionsHidden?: boolean;
   animations: ListValues;
   screenHeight: number;
 }
 
 export const ListHeader = memo(function ListHeader({
   topIndicator,
+  areInstructionsHidden = false,
   animations,
   screenHeight,
   ...instructions
@@ -48,7 +50,9 @@ export const ListHeader = memo(function ListHeader({
   return (
     <>
       <Animated.View style={{ opacity: followWithin(gameplayCardsExit, [0, 0.001], [1, 0]) }}>
-        <TopInstructions {...instructions} />
+        <View aria-hidden={areInstructionsHidden} style={areInstructionsHidden && styles.hidden}>
+          <TopInstructions {...instructions} />
+        </View>
       </Animated.View>
       <View style={styles.band}>
         <USvg
@@ -75,6 +79,7 @@ const styles = StyleSheet.create({
   band: { height: BAND, alignItems: 'center', pointerEvents: 'none' },
   firefly: { position: 'absolute', top: (BAND - FIREFLY_SIZE) / 2 },
   halo: { position: 'absolute', top: -12 },
+  hidden: { opacity: 0 },
   endLabel: { marginHorizontal: 30 },
   topLabel: { marginTop: -30, marginBottom: -5 },
 });

@@ -26,7 +26,7 @@ interface SSortableListProps<Card> extends TopInstructionLabels {
   /** Told at each step of a drag. */
   onChange: (cards: Card[]) => void;
   isLock?: boolean;
-  isQuestionShort?: boolean;
+  areInstructionsHidden?: boolean;
   animations: ListValues;
   topIndicator?: string;
   bottomIndicator?: string;
