@@ -5,6 +5,8 @@ interface Box {
   height: number;
 }
 
+/** Smaller than this a text is read with effort: a long word rather breaks. */
+const READABLE = 11;
 const MIN_FONT_SIZE = 6;
 /** Of a bold letter, in font sizes. A Chinese, Japanese or Korean one is a whole size wide. */
 const LETTER_WIDTH = 0.62;
@@ -30,15 +32,21 @@ function wrap(text: string, lineWidth: number) {
 
 /**
  * The properties of a `UText` that keep a text within a box that cannot scroll, as on a card: the typography's own
- * size where it fits, else a smaller one. Estimated, so that nothing jumps after a measurement.
+ * size where it fits, else a smaller one. Only a text that would be cut off falls under the readable size. Estimated, so
+ * that nothing jumps after a measurement.
  */
 export function fitText(text: string, typo: 'H3_STRONG' | 'BODY2_STRONG' | 'BODY3_STRONG', box: Box) {
   const own = TYPOGRAPHY[typo];
-  for (let fontSize: number = own.fontSize; ; fontSize -= 1) {
+  const sizes = Array.from({ length: own.fontSize - MIN_FONT_SIZE + 1 }, (_, step) => {
+    const fontSize = own.fontSize - step;
     const lineHeight = Math.round((own.lineHeight * fontSize) / own.fontSize);
     const numberOfLines = Math.max(1, Math.floor(box.height / lineHeight));
     const { lines, breaksWord } = wrap(text, box.width / fontSize);
-    if ((lines <= numberOfLines && !breaksWord) || fontSize <= MIN_FONT_SIZE)
-      return { typo, numberOfLines, style: { fontSize, lineHeight } };
-  }
+    return { fontSize, lineHeight, numberOfLines, fits: lines <= numberOfLines, breaksWord };
+  });
+  const { fontSize, lineHeight, numberOfLines } =
+    sizes.find(size => size.fits && !size.breaksWord && size.fontSize >= READABLE) ??
+    sizes.find(size => size.fits) ??
+    (sizes.at(-1) as (typeof sizes)[number]);
+  return { typo, numberOfLines, style: { fontSize, lineHeight } };
 }
