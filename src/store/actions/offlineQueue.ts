@@ -1,13 +1,10 @@
-import { t } from '@/i18n';
 import { crashReporter } from '@/platform/reporting/crashReporter';
 import { device } from '@/platform/system/device';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { type BusinessError, NETWORK_FAILURE, NO_REQUEST_URL } from '../errors';
-import { tellInFront } from '../notices';
+import { tellOfLostScores } from '../lostScores';
 import type { Dispatch, GetState, RootState, Thunk } from '../state';
 import { type ApiAction, type ApiResult, isRead, type QueuedAction } from './apiAction';
-import { BATTLE_UPDATE_SCORE, MARK_AS_PLAYED_CHALLENGE } from './battle';
-import { DAILY_UPDATE_PLAYERSCORE } from './campaign';
 
 export const UPDATE_ACTION_QUEUE = 'UPDATE_ACTION_QUEUE';
 export const SHIFT_QUEUE = 'SHIFT_QUEUE';
@@ -84,9 +81,6 @@ async function sendEntry(entry: QueuedAction, dispatch: Dispatch, getState: GetS
   }
 }
 
-/** Without one of these the player has played in vain. */
-const SCORES = [DAILY_UPDATE_PLAYERSCORE, BATTLE_UPDATE_SCORE, MARK_AS_PLAYED_CHALLENGE];
-
 interface Drain {
   /** Whether something has called for a new try meanwhile. */
   isAskedAgain: boolean;
@@ -112,9 +106,7 @@ async function drainQueue(drain: Drain, dispatch: Dispatch, getState: GetState) 
       const { result, isDone } = await sendEntry(entry, dispatch, getState);
       first ??= result;
       if (getDrain(getState) !== drain) break;
-      if (isDone && result?.error && SCORES.includes(entry.type)) {
-        tellInFront({ type: 'Error', message: t('library:network.offline_modal_explanation') });
-      }
+      if (isDone && result?.error) tellOfLostScores([entry]);
       if (isDone) await dispatch(shiftQueue(entry));
       else if (!drain.isAskedAgain) break;
     }

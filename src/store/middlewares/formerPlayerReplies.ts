@@ -42,7 +42,9 @@ export const formerPlayerRepliesMiddleware: Middleware<object, RootState> = ({ g
     // At a start, the saved state of another company than the first one takes the place of an empty one.
     if (before.app.queueOwner === null) return result;
     const isCleared = clearTracesOfPlayer();
-    tellOfLostScores(before, after);
+    // Whoever has come since is not told.
+    const isLost = !getPlayerToken(after) && after.app.actionQueue.isEmpty();
+    if (isLost) tellOfLostScores(before.app.actionQueue);
     return isCleared.then(() => result);
   };
 };

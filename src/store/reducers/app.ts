@@ -31,7 +31,7 @@ export const appReducer = createReducer<App>(App(), {
   ...on(queueActions.endDequeue, app => app.set('isDequeuing', false)),
 
   // Without an owner, the root reducer clears away all that was theirs.
-  ...on(signedOutElsewhere, app => app.merge({ queueOwner: null, actionQueue: List() })),
+  ...on(signedOutElsewhere, app => app.merge({ queueOwner: null, actionQueue: List(), isDequeuing: false })),
 
   ...on(appActions.initializationStarted, app => app.set('initializing', true)),
   ...on(appActions.initializationFinished, app => app.set('initializing', false)),
