@@ -1,5 +1,6 @@
 import type { Action } from '../actions/apiAction';
 import { withoutGaps } from '../records/record';
+import { keepEqual } from './keepEqual';
 
 export type Handler<S> = (state: S, action: Action) => S;
 
@@ -7,7 +8,9 @@ export type Handler<S> = (state: S, action: Action) => S;
 export function createReducer<S>(initial: S, handlers: Record<string, Handler<S>>) {
   return (state: S = initial, action: Action): S => {
     const handle = Object.hasOwn(handlers, action.type) ? handlers[action.type] : undefined;
-    return handle ? handle(state, action) : state;
+    if (!handle) return state;
+    const next = handle(state, action);
+    return action.meta?.phase === 'success' ? keepEqual(state, next) : next;
   };
 }
 
