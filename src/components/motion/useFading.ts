@@ -1,18 +1,21 @@
 import { useEffect } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { useReducedMotion } from '@/platform/display/reducedMotion';
 
 const DIM = 0.15;
 
 /** The style of something that lights up at its moment of an endless second, from 0 to 1, and fades away. */
 export function useFading() {
   const time = useAnimatedValue(0);
+  const isStill = useReducedMotion();
   useEffect(() => {
+    if (isStill) return;
     const turn = { toValue: 1, duration: 1000, easing: Easing.linear, useNativeDriver: true };
     const loop = Animated.loop(Animated.timing(time, turn));
     loop.start();
     return () => loop.stop();
-  }, [time]);
+  }, [time, isStill]);
 
   return (moment: number) => {
     const atStart = DIM + (1 - DIM) * moment;

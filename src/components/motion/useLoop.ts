@@ -1,18 +1,21 @@
 import { useEffect } from 'react';
 import { Animated } from 'react-native';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
+import { useReducedMotion } from '@/platform/display/reducedMotion';
 import type { Loop, LoopStops } from './loop';
 
 /** The styles of the things that an endless animation moves. */
 export function useLoop(loop: Loop, things: LoopStops[]) {
   const progress = useAnimatedValue(0);
+  const isStill = useReducedMotion() && !loop.isOnce;
   useEffect(() => {
+    if (isStill) return;
     const { isOnce, ...timing } = loop;
     const round = Animated.timing(progress, { toValue: 1, ...timing, useNativeDriver: true });
     const animation = isOnce ? round : Animated.loop(round);
     animation.start();
     return () => animation.stop();
-  }, [loop, progress]);
+  }, [loop, progress, isStill]);
 
   return things.map(({ at, opacity, translateX, translateY, rotate, scale, scaleX, scaleY }) => {
     const follow = (outputRange: number[]) =>

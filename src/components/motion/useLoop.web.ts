@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
+import { useReducedMotion } from '@/platform/display/reducedMotion';
 import { type Loop, type LoopStops, MOVES, type Move } from './loop';
 
 const UNITS: Partial<Record<Move, string>> = { translateX: 'px', translateY: 'px', rotate: 'deg' };
@@ -15,8 +16,12 @@ function readAt(point: number, at: number[], values: number[]): number {
   return before + share * (after - before);
 }
 
+// The toolkit's types know only what a phone can do.
+const PAUSED = { animationPlayState: 'paused' } as ViewStyle;
+
 /** The browser runs the animation by itself, also while the script is busy, and draws nothing again for it. */
 export function useLoop({ duration, delay = 0, easing, isOnce }: Loop, things: LoopStops[]) {
+  const isStill = useReducedMotion() && !isOnce;
   const [styles] = useState(() =>
     things.map(({ at, opacity, ...moves }) => {
       const draw = (point: number) => ({
@@ -42,5 +47,5 @@ export function useLoop({ duration, delay = 0, easing, isOnce }: Loop, things: L
       return thing;
     }),
   );
-  return styles;
+  return isStill ? styles.map(style => [style, PAUSED]) : styles;
 }

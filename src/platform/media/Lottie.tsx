@@ -2,6 +2,7 @@ import LottieView from 'lottie-react-native';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { LottieProps } from '../contracts';
+import { useReducedMotion } from '../display/reducedMotion';
 
 const AnimatedLottieView = Animated.createAnimatedComponent(LottieView);
 
@@ -11,7 +12,7 @@ export const preloadLottie = () => {};
 export function Lottie({
   source,
   progress,
-  autoPlay = false,
+  autoPlay: playsByItself = false,
   loop = false,
   fit = 'contain',
   onEnd,
@@ -19,6 +20,8 @@ export function Lottie({
   style,
 }: LottieProps) {
   const view = useRef<LottieView>(null);
+  const isStill = useReducedMotion() && loop;
+  const autoPlay = playsByItself && !isStill;
   useImperativeHandle(ref, () => ({ play: () => view.current?.play(source.ip, source.op) }), [source]);
 
   // The library heeds `autoPlay` at mount only.

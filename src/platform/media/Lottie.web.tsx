@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { currentValue } from '@/utils/currentValue';
 import { wait } from '@/utils/wait';
 import type { LottieProps } from '../contracts';
+import { useReducedMotion } from '../display/reducedMotion';
 import { retryUntilLoaded } from '../system/retryUntilLoaded';
 
 let loading: Promise<{ default: LottiePlayer }> | undefined;
@@ -32,6 +33,7 @@ export function Lottie({
   style,
 }: LottieProps) {
   const box = useRef<HTMLDivElement>(null);
+  const isStill = useReducedMotion() && loop;
   const [player, setPlayer] = useState<AnimationItem>();
   const reportEnd = useEffectEvent(() => onEnd?.());
 
@@ -61,9 +63,9 @@ export function Lottie({
   }, [source, loop, fit]);
 
   useEffect(() => {
-    if (autoPlay) player?.play();
+    if (autoPlay && !isStill) player?.play();
     else player?.pause();
-  }, [player, autoPlay]);
+  }, [player, autoPlay, isStill]);
 
   // Counted, so that a play asked for before the library has arrived is not lost.
   const [plays, setPlays] = useState(0);
