@@ -11,6 +11,8 @@ import { spaceKey } from './spaceKey';
 
 interface UTextTouchableProps {
   content: string;
+  /** Read aloud in place of the content. */
+  label?: string;
   typo?: Typography;
   align?: Align;
   color?: Color;
@@ -27,6 +29,7 @@ interface UTextTouchableProps {
 
 export function UTextTouchable({
   content,
+  label = content,
   typo,
   align,
   color = BLACK,
@@ -42,7 +45,7 @@ export function UTextTouchable({
   return (
     <Pressable
       role={selected === undefined ? 'button' : 'tab'}
-      aria-label={content}
+      aria-label={label}
       aria-selected={selected}
       testID={testId}
       disabled={disabled}

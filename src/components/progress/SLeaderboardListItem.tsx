@@ -102,7 +102,8 @@ export const SLeaderboardListItem = memo(
                 onPress={onAvatarPress && (() => onAvatarPress({ playerId, name, avatar, isFav }))}
               />
             </View>
-            <View style={styles.name}>
+            {/* Said once: the picture's button has the same name. */}
+            <View aria-hidden={onAvatarPress !== undefined} style={styles.name}>
               <UText typo="BODY2_STRONG" numberOfLines={2} color={contrast}>
                 {name}
               </UText>

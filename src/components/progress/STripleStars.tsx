@@ -1,11 +1,14 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, DISABLED } from '@/customization/Color';
+import { t } from '@/i18n';
 import { UIcon } from '../pictures/UIcon';
 
+/** Which of the three stars were earned. */
+type Stars = readonly [question: boolean, speed: boolean, bonus: boolean];
+
 interface STripleStarsProps {
-  /** Which of the three stars were earned. */
-  score: readonly [boolean, boolean, boolean];
+  score: Stars;
   /** Draws the others as outlines. */
   outline?: boolean;
   colorFull?: Color;
@@ -15,9 +18,17 @@ interface STripleStarsProps {
 
 const GOLD = new Color('#f0ca57');
 
+const KINDS = ['question', 'chrono', 'bonus'] as const;
+
+/** Names the stars that are still to be had, to be read aloud. */
+export const describeMissingStars = (score: Stars) =>
+  KINDS.filter((_, star) => !score[star])
+    .map(kind => `${t(`dailySerie:comprehension.score.${kind}_type`)} 0 / 1`)
+    .join(', ');
+
 export const STripleStars = memo(
   ({ score, outline = false, colorFull = GOLD, colorEmpty = DISABLED, style }: STripleStarsProps) => (
-    <View style={[styles.row, style]}>
+    <View role="img" aria-label={describeMissingStars(score)} style={[styles.row, style]}>
       {score.map((isEarned, star) => (
         <UIcon
           key={star}

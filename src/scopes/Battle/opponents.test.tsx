@@ -168,9 +168,9 @@ test('the search asks for the last text as typed, drops a late reply, and shows 
   await type(' a+b&c#d%', 1000);
   await pass(3000);
   expect(asked.flatMap(({ query }) => query ?? [])).toEqual(['slow', ' a+b&c#d%']);
-  expect(screen.getByText('a+b&c#d% 9')).toBeOnTheScreen();
-  expect(screen.queryByText('slow 9')).toBeNull();
+  expect(screen.getByRole('button', { name: 'a+b&c#d% 9' })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'slow 9' })).toBeNull();
 
   await type('', 0);
-  expect(screen.getByText('Player 2')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Player 2' })).toBeOnTheScreen();
 });

@@ -78,9 +78,12 @@ export function SPlayerBattleListItem<Result>({
             onPress={onAvatarPress && (() => onAvatarPress({ playerId, name, image, isFav }))}
           />
           <View style={styles.texts}>
-            <UText typo="BODY2_STRONG" numberOfLines={1}>
-              {name}
-            </UText>
+            {/* Said once: the picture's button has the same name. */}
+            <View aria-hidden={onAvatarPress !== undefined}>
+              <UText typo="BODY2_STRONG" numberOfLines={1}>
+                {name}
+              </UText>
+            </View>
             <View style={styles.counts}>
               <UIcon name="battle" size={15} />
               <UText typo="CAPTION" style={styles.played}>

@@ -5,7 +5,7 @@ import { UContentPlayWithLoading } from '@/components/buttons/UContentPlay';
 import { followWithin } from '@/components/motion/animations';
 import { UPulseDot } from '@/components/motion/UPulseDot';
 import { SImage } from '@/components/pictures/SImage';
-import { STripleStars } from '@/components/progress/STripleStars';
+import { describeMissingStars, STripleStars } from '@/components/progress/STripleStars';
 import { UText } from '@/components/text/UText';
 import type { Color } from '@/customization/Color';
 import { COLORS, CORNERS, ELEVATION, SPACING } from '@/customization/theme';
@@ -77,12 +77,13 @@ export function SLibraryContentCard<Result>({
     [progress],
   );
   if (loading) return <Skeleton style={style} />;
+  const stars = [!!score.questionStar, !!score.chronoStar, !!score.bonusStar] as const;
 
   return (
     <View testID={testId} style={[styles.card, style]}>
       <Pressable
         role="button"
-        aria-label={title}
+        aria-label={[title, describeMissingStars(stars)].filter(Boolean).join(', ')}
         aria-expanded={phase !== 'closed'}
         testID="LIBRARY_CONTENT_CARD_TOUCHABLE"
         onPress={open}
@@ -100,7 +101,7 @@ export function SLibraryContentCard<Result>({
           </Animated.View>
         </Pressable>
         <View style={styles.heading}>
-          <STripleStars score={[!!score.questionStar, !!score.chronoStar, !!score.bonusStar]} />
+          <STripleStars score={stars} />
           <UText typo="BODY1_STRONG">{title}</UText>
         </View>
       </Pressable>
