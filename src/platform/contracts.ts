@@ -125,6 +125,9 @@ export interface BackButton {
   subscribe(handler: () => boolean): Unsubscribe;
 }
 
+/** `announce`: has a screen reader say what a player sees happen, without moving its place. */
+export type Announce = (text: string) => void;
+
 /** `keyboard`: the one that the phone shows over the app. */
 export interface Keyboard {
   /** Nothing while it is away. Android leaves out the system's bar, which the keyboard covers too. */

@@ -6,6 +6,7 @@ import { BLACK, type Color, GREY } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { ClockBar } from '../clock/ClockBar';
 import { NOT_STARTED, type Progress } from '../clock/clock';
+import { useSpokenEnd } from '../clock/useSpokenEnd';
 import { useTimeoutFade } from './useTimeoutFade';
 
 export const TIMER_HEIGHT = 46;
@@ -44,6 +45,7 @@ export function UGameHUDTimer({
 }: UGameHUDTimerProps) {
   const [readWidth, setReadWidth] = useState(0);
   const isPlaying = useHasArrived(transitionAnimation) || !readLabel;
+  useSpokenEnd(playAnimation);
   const fade = useTimeoutFade(disabled, GREY.tint(400));
 
   const drawBar = (progress: Progress, size: ViewStyle, testID: string) => (

@@ -8,6 +8,7 @@ import { t } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { SComprehensionQuestion } from '@/scopes/Gameplay/answer/bonus/SComprehensionQuestion';
+import { getBonusComment } from '@/scopes/Gameplay/answer/score/scoreTexts';
 import { MAX_POINTS } from '@/scopes/Gameplay/score/contentScore';
 import { getPlayerAvatarUrl } from '@/store/selectors/player';
 import { battleScreen } from '../battleScreen';
@@ -64,9 +65,7 @@ export const BattleComprehensionScreen = battleScreen(function BattleComprehensi
           content={{ true: t('dailySerie:comprehension.yes'), false: t('dailySerie:comprehension.no') }}
           comprehensionTitle={t('dailySerie:comprehension.title')}
           comprehensionQuestion={t('dailySerie:comprehension.question')}
-          comprehensionComment={t(
-            `dailySerie:comprehension.comment.${bonuses[questionIndex] ? 'good' : 'bad'}`,
-          )}
+          comprehensionComment={getBonusComment(bonuses[questionIndex])}
           gameplayCorrectlyAnswered={scores[questionIndex]?.questionPoints === MAX_POINTS}
           onPress={onAnswer}
         />

@@ -10,6 +10,7 @@ import { type Color, WHITE } from '@/customization/Color';
 import { ANIMATIONS, CORNERS, ELEVATION, SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useChange } from '@/hooks/useChange';
+import { announce } from '@/platform/display/announce';
 import { popIn } from '../popIn';
 
 interface SBattleComprehensionCardProps {
@@ -53,8 +54,10 @@ export function SBattleComprehensionCard({
   const textsGone = useAnimatedValue(0);
   const animItemsScore = useAnimatedValue(0);
   const animTotalScore = useAnimatedValue(0);
+  const total = `+${playScore + chronoScore + comprehensionScore}`;
   useChange(showScore, async () => {
     if (!showScore) return;
+    announce(total);
     await motion.run(timing(textsGone, 1, ANIMATIONS.ENTER_FAST_OUT));
     await motion.run(
       Animated.parallel([
@@ -83,11 +86,9 @@ export function SBattleComprehensionCard({
           ) : null}
         </Animated.View>
         <Animated.View aria-hidden={!showScore} style={[styles.total, popIn(animTotalScore)]}>
-          <UText
-            typo="HERO_XXL"
-            color={WHITE}
-            shadow
-          >{`+${playScore + chronoScore + comprehensionScore}`}</UText>
+          <UText typo="HERO_XXL" color={WHITE} shadow>
+            {total}
+          </UText>
         </Animated.View>
         <Animated.View aria-hidden style={[styles.foot, styles.items, { opacity: animItemsScore }]}>
           <Points icon="game-point" points={playScore} />

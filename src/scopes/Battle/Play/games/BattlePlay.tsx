@@ -1,14 +1,19 @@
+import { Platform } from 'react-native';
 import { useColor, useTypedSelector } from '@/hooks';
+import { useChange } from '@/hooks/useChange';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
+import { announce } from '@/platform/display/announce';
 import { ContentPlayer } from '@/scopes/Gameplay/players/ContentPlayer';
 import { PlayPage } from '@/scopes/Gameplay/players/PlayPage';
-import { getRules } from '@/store/gameplayRules';
+import { getQuestions, getRules } from '@/store/gameplayRules';
 import { getPlayerAvatarUrl } from '@/store/selectors/player';
 import { battleScreen } from '../battleScreen';
 import { leaveBattle } from '../useBattle';
 import { SBattleHeader } from './SBattleHeader';
 import { useGames } from './useGames';
+
+const IS_WEB = Platform.OS === 'web';
 
 export const BattlePlay = battleScreen(function BattlePlay({ battle: { contents, opponent, params } }) {
   const color = useColor('battle');
@@ -21,11 +26,17 @@ export const BattlePlay = battleScreen(function BattlePlay({ battle: { contents,
         : leaveBattle(params.previousScreen),
   );
 
+  const title = t('battle:game_play.game_title', { gameIndex: currentContentIndex + 1 });
+  // A browser reads no text that is new together with its place; it has read the first question with the page's name.
+  useChange(currentContentIndex, () => {
+    if (IS_WEB && content) announce(`${title}, ${getQuestions(content)[0] ?? ''}`);
+  });
+
   return (
     <PlayPage gameplayId={content?.gameplayId}>
       <SBattleHeader
         color={color}
-        title={t('battle:game_play.game_title', { gameIndex: currentContentIndex + 1 })}
+        title={title}
         timerProgress={gameProgress}
         showProgress={!isGameReset}
         imgPlayer1={avatar}

@@ -4,6 +4,8 @@ import { directionStyle } from '@/components/layout/direction';
 import { followWithin } from '@/components/motion/animations';
 import type { Color } from '@/customization/Color';
 import { COLORS } from '@/customization/theme';
+import { useChange } from '@/hooks/useChange';
+import { announce } from '@/platform/display/announce';
 import { useInsets } from '@/platform/display/insets';
 import type { ViewStyles } from '@/types/styles';
 import { SComprehensionQuestion } from '../bonus/SComprehensionQuestion';
@@ -73,6 +75,11 @@ export function SAnswerFooter({
     runScoreAnimation(DELAY_WITHOUT_QUESTION);
   });
   useEffect(() => begin(), []);
+
+  useChange(phase, () => {
+    const total = scoreDetails.reduce((sum, { points }) => sum + points, 0);
+    if (phase === 'reveal') announce(`${total} ${scoreLabels.at(-1)}`);
+  });
 
   const atRest = useInsets().bottom + PANEL_HEIGHT;
   const height = follow(values.scoreButtonProgress, [atRest, atRest + BAND_HEIGHT], [-100, 0]);

@@ -39,7 +39,7 @@ export const getScoreLabels = ({ questionPoints, chronoPoints, bonusPoints }: Po
   );
 
 /** Empty for a bonus that no question has given. */
-export function getBonusComment(bonusPoints: number) {
+export function getBonusComment(bonusPoints?: number) {
   if (bonusPoints === MAX_POINTS) return t('dailySerie:comprehension.comment.good');
   return bonusPoints === 0 ? t('dailySerie:comprehension.comment.bad') : '';
 }

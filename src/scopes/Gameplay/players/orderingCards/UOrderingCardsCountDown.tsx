@@ -2,7 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { UText } from '@/components/text/UText';
 import { WHITE } from '@/customization/Color';
+import { announce } from '@/platform/display/announce';
 import type { TextStyles } from '@/types/styles';
+import { LAST_SECONDS } from '../../clock/useSpokenEnd';
 
 interface UOrderingCardsCountDownProps {
   /** Read once, at mount. */
@@ -33,6 +35,7 @@ export function UOrderingCardsCountDown({
     onTimeElapsed?.(1000 * before);
     clock.secondsLeft = Math.max(0, before - 1);
     setShown(clock.secondsLeft);
+    if (LAST_SECONDS.includes(clock.secondsLeft)) announce(String(clock.secondsLeft));
     if (clock.secondsLeft === 0 && !clock.hasTimedOut) {
       clock.hasTimedOut = true;
       onTimeout?.();

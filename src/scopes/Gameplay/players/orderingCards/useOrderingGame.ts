@@ -3,6 +3,8 @@ import { Easing } from 'react-native';
 import { timing } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { useStableCallback } from '@/hooks/useStableCallback';
+import { t } from '@/i18n';
+import { announce } from '@/platform/display/announce';
 import type { Content } from '@/store/records/content';
 import type { Plain } from '@/store/records/toPlain';
 import { getPlayChronoTime } from '@/store/selectors/clocks';
@@ -105,6 +107,9 @@ export function useOrderingGame(content: Plain<Content>, reports: Reports) {
     game.nbTry = made.nbTry;
     for (const { progress } of made.examined) progress.setValue(0);
     setLastCheck(made);
+    // At once, while the clock stands.
+    if (!made.cards.every(card => card.isValid))
+      announce(`${t('dailySerie:comprehension.comment.bad')} ${countValid(made.cards)} / ${cards.length}`);
 
     await playCheck(made, {
       motion,

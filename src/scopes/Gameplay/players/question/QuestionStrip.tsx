@@ -7,6 +7,7 @@ import { UText } from '@/components/text/UText';
 import { COLORS, SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
+import { useLiveText } from './useLiveText';
 
 interface QuestionStripProps {
   questions: readonly string[];
@@ -32,6 +33,7 @@ export function QuestionStrip({
   const [shown, setShown] = useState(current < count ? current : 0);
   if (current > shown && current < count) setShown(current);
 
+  const live = useLiveText(questions[shown]);
   const position = useAnimatedValue(slidesInAtMount ? shown - 1 : shown);
   useEffect(() => timing(position, shown, SLIDE).start(), [position, shown]);
 
@@ -49,7 +51,7 @@ export function QuestionStrip({
   };
 
   return (
-    <View aria-live="polite" style={[styles.window, directionStyle.leftToRight]}>
+    <View {...live} style={[styles.window, directionStyle.leftToRight]}>
       {[shown - 1, shown].map(drawQuestion)}
       {count > 1 && (
         <UText typo="BODY2" align="right" color={paginationColor} style={styles.pagination}>

@@ -9,6 +9,7 @@ import { useWindowWidth } from '@/hooks/useWindowWidth';
 import { IsUnderHUD, questionTypo } from './questionText';
 import { UGameQuestionContainer } from './UGameQuestionContainer';
 import { useGreyOut } from './useGreyOut';
+import { useLiveText } from './useLiveText';
 
 interface SGameQuestionProps {
   content: string;
@@ -22,6 +23,7 @@ const DISPLAY = { duration: 200, easing: Easing.out(Easing.quad) };
 
 function SlidingQuestion({ content, color, disabled = false, playAnimation = false }: SGameQuestionProps) {
   const width = useWindowWidth();
+  const live = useLiveText(content);
   const shown = useAnimatedValue(0);
   const greyOut = useGreyOut(disabled);
   useEffect(() => {
@@ -30,7 +32,7 @@ function SlidingQuestion({ content, color, disabled = false, playAnimation = fal
 
   const translateX = between(shown, -width, 0);
   return (
-    <View style={styles.block}>
+    <View {...live} style={styles.block}>
       <Animated.View style={{ opacity: shown, transform: [{ translateX }] }}>
         <UGameQuestionContainer>
           <UText typo={questionTypo(content)} color={greyOut(color)}>

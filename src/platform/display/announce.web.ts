@@ -1,0 +1,24 @@
+import type { Announce } from '../contracts';
+
+const UNSEEN = 'position: fixed; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
+/** A screen reader first has to find the region that it listens to. */
+const SETTLING = 100;
+const STAY = 5000;
+
+let region: HTMLElement | undefined;
+
+function addRegion() {
+  const added = document.createElement('div');
+  added.ariaLive = 'polite';
+  added.style.cssText = UNSEEN;
+  document.body.append(added);
+  return added;
+}
+
+export const announce: Announce = text => {
+  region ??= addRegion();
+  const line = document.createElement('p');
+  line.textContent = text;
+  setTimeout(() => region?.append(line), SETTLING);
+  setTimeout(() => line.remove(), STAY);
+};
