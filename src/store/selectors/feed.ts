@@ -1,3 +1,4 @@
+import { CARD_TYPE } from '@/utils/constants';
 import { isDeepEqual } from '@/utils/isDeepEqual';
 import { FETCH_CARDS } from '../actions/cards';
 import type { Card } from '../records/activity';
@@ -14,10 +15,15 @@ import * as cards from './cards';
 import { getLastEndingCampaign } from './library';
 import { isPlayerActive } from './player';
 
+/** Of the cards, a manager's live reports have a request of their own. */
+const areCardsKnown = (state: RootState) =>
+  Boolean(state.requests[FETCH_CARDS]?.isAnswered) ||
+  cards.getCardList(state).some(({ typeId }) => typeId !== CARD_TYPE.ONGOING_ACTIVITY_REPORT);
+
 /** All that the home feed is made from. */
 export const getFeedSources = (state: RootState) => ({
   isPlayerActive: isPlayerActive(state),
-  areCardsKnown: !cards.getCardList(state).isEmpty() || Boolean(state.requests[FETCH_CARDS]?.isAnswered),
+  areCardsKnown: areCardsKnown(state),
   dailySeriesToPlay: getDailySeriesToPlay(state),
   runningDailySeries: getRunningDailySeries(state),
   campaignCards: getActiveDailySeries(state),

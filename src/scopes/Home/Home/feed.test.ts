@@ -6,6 +6,7 @@ import { areCardsIdentical, getFeedSources } from '@/store/selectors/feed';
 import type { RootState } from '@/store/state';
 import { ACTIVITY_TYPE, CARD_TYPE, CHALLENGE_STATUS } from '@/utils/constants';
 import { openDemoCompany } from '../../../../tests/demoCompany';
+import { makeStore } from '../../../../tests/makeStore';
 import { reply } from '../../../../tests/replies';
 import { sample } from '../../../../tests/sample';
 import { getItems, keyOf } from './feed';
@@ -77,6 +78,11 @@ describe('with cards of its own', () => {
     ];
     for (const card of useless)
       expect([card, kindsIn(withCards(card))]).toEqual([card, kindsIn(withCards())]);
+  });
+
+  test('what there is to do between two seasons waits until the cards have come', () => {
+    const { card, daily, requests } = makeStore().getState();
+    expect(kindsIn({ ...start, card, daily, requests })).toEqual(['DEFAULT_INTERSEASON']);
   });
 
   test('a celebration takes the place of the cards between seasons', () => {

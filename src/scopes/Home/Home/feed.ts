@@ -34,9 +34,6 @@ type Candidate = FeedItem | false | null | undefined;
 
 export const NOTIFICATION_ITEM: FeedItem = { kind: 'NOTIFICATION', id: 'notification' };
 
-/** Stands in the place of a campaign, also before the server has told whether one runs. */
-const DEFAULT_INTERSEASON: FeedItem = { kind: 'DEFAULT_INTERSEASON', id: 'default_interseason' };
-
 /** The ranking cards of a server may share an `id`: their campaign tells them apart. */
 export const keyOf = (item: FeedItem) =>
   `${item.kind}-${item.kind === 'RANKING' ? item.activity.activityId : item.id}`;
@@ -54,7 +51,7 @@ function getInterseason({
 }: FeedSources): Candidate[] {
   if (!celebrationCards.isEmpty()) return [];
   return runningDailySeries.isEmpty() && interseasonCards.isEmpty()
-    ? [DEFAULT_INTERSEASON]
+    ? [{ kind: 'DEFAULT_INTERSEASON', id: 'default_interseason' }]
     : ofActivities('INTERSEASON', interseasonCards);
 }
 
@@ -97,11 +94,10 @@ function getExpert({ expertCard }: FeedSources): Candidate {
 /** The cards of the home feed, in their order. One that lacks its main part is left out. */
 export function getItems(sources: FeedSources): FeedItem[] {
   if (!sources.isPlayerActive) return [{ kind: 'ONBOARDING', id: 'ONBOARDING' }];
-  // Whether a campaign runs decides about most of the others.
-  if (!sources.areCardsKnown) return [DEFAULT_INTERSEASON];
   const isInSeason = !sources.runningDailySeries.isEmpty();
+  const isBetweenSeasons = !isInSeason && sources.areCardsKnown;
   const message = isInSeason && sources.dailySeriesToPlay.isEmpty() && sources.thatsAllFolks?.activity;
-  const lastCampaign = sources.lastEndingCampaign?.activity;
+  const lastCampaign = isBetweenSeasons && sources.lastEndingCampaign?.activity;
 
   const candidates: Candidate[] = [
     ...getInterseason(sources),
@@ -116,7 +112,7 @@ export function getItems(sources: FeedSources): FeedItem[] {
       'RANKING',
       sources.rankingCards.filter(({ activity }) => activity?.rankingCard?.podium.first()?.player),
     ),
-    ...(isInSeason ? [] : getPastimes(sources)),
+    ...(isBetweenSeasons ? getPastimes(sources) : []),
     ...ofActivities('BREAKING_NEWS', sources.breakingNewsAlreadyPlayed),
     lastCampaign && { kind: 'UNLOCKED_CONTENT_CARD', id: 'unlockedContentCard', activity: lastCampaign },
     getExpert(sources),

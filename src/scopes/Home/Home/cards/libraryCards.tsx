@@ -42,7 +42,7 @@ export const InterseasonCard = ({ activity }: { activity?: Activity }) => (
   />
 );
 
-/** That no campaign runs is known from the server only. */
+/** Stands in the place of a campaign, also before the server has told whether one runs. */
 export const DefaultInterseasonCard = () => (
   <LoadState load={useLoad(readCards())} empty={<InterseasonCard />} />
 );
