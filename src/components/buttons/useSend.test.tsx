@@ -5,6 +5,7 @@ import { navigateTo } from '@/navigation/navigateTo';
 import type { ApiResult } from '@/store/actions/apiAction';
 import { BusinessError, NETWORK_FAILURE } from '@/store/errors';
 import { notices } from '@/store/notices';
+import { goOffline } from '../../../tests/gestures';
 import { openTabs } from '../../../tests/signedInApp';
 import { pass } from '../../../tests/time';
 import { withInfo } from '../banner/withInfo';
@@ -69,9 +70,16 @@ test('a failure is told where the player is by then, stays there, and is sent ag
   await answer(REFUSED);
   await pass(10_000);
   expect(screen.getByText('Your name: The name is taken')).toBeTruthy();
+  const reconnect = goOffline();
+  await press('Try Again');
+  expect([sent(), screen.queryByText('Your name: Oops! It looks like you are offline.') !== null]).toEqual([
+    1,
+    true,
+  ]);
+  reconnect();
   await press('Try Again');
   expect(sent()).toBe(2);
-  expect(screen.queryByText('Your name: The name is taken')).toBeNull();
+  expect(screen.queryByText(/^Your name/)).toBeNull();
   await answer({ payload: 'saved' });
   expect(screen.getByText('Name saved')).toBeTruthy();
   await pass(5_000);

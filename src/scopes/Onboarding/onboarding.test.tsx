@@ -121,6 +121,17 @@ test('each question lists its own items, and the last answer opens the game', as
   expect(getStatus()).toBe('active');
 });
 
+test('without the questions nobody is let into the game, and the next press asks them', async () => {
+  let isAway = true;
+  const getQuestions = () => (isAway ? { status: 503 } : { body: DIMENSIONS });
+  const { getStatus } = await open({ 'GET /api/SegmentationDimensions/translated/en-US': getQuestions });
+  await readPresentation();
+  expect([screen.queryByText('An error occurred.') !== null, getStatus()]).toEqual([true, 'created']);
+  isAway = false;
+  await press("Let's go");
+  expect(listed()).toEqual(['Europe', 'Asia']);
+});
+
 test.each([
   [
     'may have a magic code is asked for it',

@@ -109,6 +109,26 @@ describe('a change of password', () => {
   });
 });
 
+describe('a form that was left', () => {
+  const PASSWORDS = ['Current password', 'New password', 'Confirm new password'];
+
+  test.each([
+    ['POST /api/Players/changePassword', ['Account & security', 'Change password'], PASSWORDS],
+    ['POST /api/Players/me/setupCodeV2', ['Magic Code'], ['I have a Magic Code']],
+  ])('tells elsewhere that %s was refused, and sends it again', async (request, rows, fields) => {
+    const { sent } = await open({ [request]: slowly(refused('Not so')) }, ...rows);
+    for (const [index, name] of fields.entries())
+      await fireEvent.changeText(screen.getByPlaceholderText(name), index ? 'a new one' : 'an old one');
+    await press('Submit');
+    await press('Back');
+    await pass(3_000);
+    expect(screen.getByText(`${rows.at(-1)}: Not so`)).toBeOnTheScreen();
+    await press('Try Again');
+    const [first, second] = sent(request);
+    expect(second).toEqual(first);
+  });
+});
+
 describe('a magic code', () => {
   const CODE = 'POST /api/Players/me/setupCodeV2';
   const field = () => screen.getByPlaceholderText('I have a Magic Code');
