@@ -49,6 +49,7 @@ const SIGN_UP: Step[] = [
 // biome-ignore format: one request a line
 export const RECOVERIES: Recovery[] = [
   { screen: 'the landing', request: '/api/AuthenticationSettings', says: 'Corvale ID' },
+  { screen: 'the terms of service', request: '/tos', way: ['Create an account', 'Read our terms of use'], says: 'Additional conditions' },
   { screen: 'the choice of a language', request: '/api/SegmentationGroupItems', way: SIGN_UP, neverSays: NOTHING_FOUND, says: 'Deutsch' },
 
   { screen: 'the home feed', player: ANA, request: '/api/Cards/meV2', neverSays: 'Stay tuned!', says: 'Safe shop week' },

@@ -2,6 +2,7 @@ import { buildSettings } from '@/platform/config/buildSettings';
 import { systemAlert } from '@/platform/display/systemAlert';
 import { crashReporter } from '@/platform/reporting/crashReporter';
 import { uncaughtErrors } from '@/platform/reporting/uncaughtErrors';
+import { ERRORS_USER_CODE } from '@/utils/constants';
 import type { Message } from './infoMessages';
 
 export const ERRORS = {
@@ -58,6 +59,10 @@ export function isRefusal(error: Error | undefined): boolean {
   const status = Number((error as BusinessError | undefined)?.statusCode);
   return status >= 400 && status < 500 && status !== 429;
 }
+
+/** The server tells whoever manages no team by a refusal with a code of its own. */
+export const isNoManager = (error: Error | undefined) =>
+  Number((error as BusinessError | undefined)?.userCode) === ERRORS_USER_CODE.PLAYER_IS_NOT_AMBASSADOR;
 
 /** Whether a failure's own words tell a player what to correct. */
 export const hasReason = (error: Error) =>

@@ -88,7 +88,7 @@ test('a lost connection leaves the question open, and it goes on with the next o
   await expect(page.getByText('Do you have a Magic Code')).toBeVisible();
   await context.setOffline(true);
   await press(page, "I don't");
-  await expect(page.getByRole('alert')).toHaveText('Oops! It looks like you are offline.');
+  await expect(page.getByText('Oops! It looks like you are offline.')).toBeVisible();
   await context.setOffline(false);
   await expect(listed(page)).toHaveText(['Europe', 'Americas', 'Asia']);
 });

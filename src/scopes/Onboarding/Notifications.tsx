@@ -31,7 +31,7 @@ export const Notifications = withInfo(function Notifications() {
       if (isWanted && !requireOnline()) return undefined;
       AnalyticsTracker.userEndOnboarding();
       if (isWanted) await dispatch(askActivationNotification());
-      else await dispatch(playerUpdateNotifications({ pushNotifications: false }));
+      else dispatch(playerUpdateNotifications({ pushNotifications: false }));
       return true;
     },
     () => navigateTo('Home'),

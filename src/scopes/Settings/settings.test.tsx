@@ -142,6 +142,7 @@ describe('a magic code', () => {
 
   test.each([
     [refused('6'), 'The Magic Code you entered is wrong', ' Maple'],
+    [{ type: 'text/html' }, 'An error occurred.', ' Maple'],
     [{ body: { accessControlTypeId: null, newSegmentation: [] } }, 'Magic code added with success', ''],
     [{ body: { accessControlTypeId: 3 } }, 'Magic code added with success', ''],
   ])('answered with %j reads "%s"', async (answer, message, left) => {

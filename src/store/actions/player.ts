@@ -81,8 +81,11 @@ export const askActivationNotification = (): Thunk<Promise<ApiResult | undefined
   await dispatch(setNotificationPopupStatus());
   const isGranted = await pushNotifications.requestPermissions().catch(() => null);
   if (isGranted === null) return undefined;
-  await dispatch(playerUpdateNotifications({ pushNotifications: isGranted }));
-  return dispatch(registerDevice);
+  const register = async () => {
+    await dispatch(playerUpdateNotifications({ pushNotifications: isGranted }));
+    return dispatch(registerDevice);
+  };
+  return waitAtMost(FOLLOW_UP_TIME_LIMIT, register());
 };
 
 export const PLAYER_LOG_IN = 'PLAYER_LOG_IN';

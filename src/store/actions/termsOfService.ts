@@ -1,36 +1,56 @@
 import { getLanguage } from '@/i18n';
 import { storageOrigin } from '@/platform/config/settings';
+import { isRefusal } from '../errors';
 import { getInstanceId } from '../selectors/app';
 import type { Thunk } from '../state';
-import { type Action, apiAction } from './apiAction';
+import { type Action, type ApiResult, apiAction } from './apiAction';
 import { clientToSUrl, velmoraToSUrl } from './app';
 
-export const CHECK_TOS_EXIST = 'CHECK_TOS_EXIST';
+type Kind = 'velmora' | 'client';
 
-/** The terms in the player's language, or else in the one that serves for all others; empty where there are none. */
+export const CHECK_TOS_EXIST = 'CHECK_TOS_EXIST';
+export const CHECK_CLIENT_TOS_EXIST = 'CHECK_CLIENT_TOS_EXIST';
+
+const checkTerms = (kind: Kind, instanceId: string, language: string) => {
+  const baseUrl = storageOrigin(instanceId);
+  const route = `/tos/${kind}/${language}.pdf`;
+  const type = kind === 'client' ? CHECK_CLIENT_TOS_EXIST : CHECK_TOS_EXIST;
+  return apiAction({ type, expects: 'anything', baseUrl, route, meta: { url: baseUrl + route } });
+};
+
+/** These serve for every language that has no terms of its own. */
+const DEFAULT = 'default';
+
+/**
+ * The terms in the player's language, or else in the one that serves for all others. Gives an empty text where there are
+ * none, and nothing when that could not be found out.
+ */
 const findTerms =
-  (kind: 'velmora' | 'client', instanceId: string): Thunk<Promise<string>> =>
+  (kind: Kind, instanceId: string): Thunk<Promise<string | undefined>> =>
   async dispatch => {
-    const baseUrl = storageOrigin(instanceId);
-    for (const language of [getLanguage(), 'default']) {
-      const route = `/tos/${kind}/${language}.pdf`;
-      const url = baseUrl + route;
-      const result = await dispatch(
-        apiAction({ type: CHECK_TOS_EXIST, expects: 'anything', baseUrl, route, meta: { url } }),
-      );
-      if (!result.error) return url;
+    let result: ApiResult | undefined;
+    for (const language of [getLanguage(), DEFAULT]) {
+      const request = checkTerms(kind, instanceId, language);
+      result = await dispatch(request);
+      if (!result.error) return request.meta.url;
     }
-    return '';
+    return result?.error && isRefusal(result.payload) ? '' : undefined;
   };
 
 /** The terms of a company that has been left meanwhile count no more. */
 const setTerms =
-  (kind: 'velmora' | 'client', toAction: (url: string) => Action) =>
+  (kind: Kind, toAction: (url: string) => Action) =>
   (instanceId: string): Thunk =>
   async (dispatch, getState) => {
     const url = await dispatch(findTerms(kind, instanceId));
-    if (instanceId === getInstanceId(getState())) await dispatch(toAction(url));
+    if (url !== undefined && instanceId === getInstanceId(getState())) await dispatch(toAction(url));
   };
 
 export const setVelmoraToSUrl = setTerms('velmora', velmoraToSUrl);
 export const setClientToSUrl = setTerms('client', clientToSUrl);
+
+/** For the screen that shows them: the last request tells whether there are any. */
+export const readTerms = (kind: Kind, instanceId: string) => ({
+  request: checkTerms(kind, instanceId, DEFAULT),
+  by: (kind === 'client' ? setClientToSUrl : setVelmoraToSUrl)(instanceId),
+});

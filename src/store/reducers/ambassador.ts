@@ -1,8 +1,7 @@
-import { ERRORS_USER_CODE } from '@/utils/constants';
 import { mergeDeep } from '@/utils/mergeDeep';
 import * as requests from '../actions/ambassador';
-import type { Action } from '../actions/apiAction';
-import type { BusinessError } from '../errors';
+import type { Action, RequestError } from '../actions/apiAction';
+import { isNoManager } from '../errors';
 import {
   type ActivityFigures,
   NO_ACTIVITY_FIGURES,
@@ -101,9 +100,6 @@ function updateTeam(state: AmbassadorState, { meta }: Action): AmbassadorState {
   return { ...state, search, team: newcomer ? { ...team, items: [newcomer, ...team.items] } : state.team };
 }
 
-const isNoManager = ({ payload }: Action) =>
-  Number((payload as BusinessError).userCode) === ERRORS_USER_CODE.PLAYER_IS_NOT_AMBASSADOR;
-
 export const reducer = createReducer<AmbassadorState>(defaultState, {
   [requests.AMBASSADOR_GET_ME]: typedHandle({
     success: onObject((state, reply) => ({
@@ -111,7 +107,8 @@ export const reducer = createReducer<AmbassadorState>(defaultState, {
       isAmbassador: true,
       numFollowees: teamSize(reply.numFollowees, state),
     })),
-    failure: (state, action) => (isNoManager(action) ? { ...state, isAmbassador: false } : state),
+    failure: (state, { payload }) =>
+      isNoManager(payload as RequestError) ? { ...state, isAmbassador: false } : state,
   }),
   [requests.AMBASSADOR_GET_TEAM_STATS]: onObject((state, reply) => ({
     ...state,
