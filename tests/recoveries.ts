@@ -70,6 +70,9 @@ export const RECOVERIES: Recovery[] = [
 export const titleOf = ({ screen, request, failure }: Recovery) =>
   `${screen} gets over a failed ${request}${failure ? ` (${Object.keys(failure)})` : ''}`;
 
+/** Is there when the app has started. */
+export const firstViewOf = ({ player }: Recovery) => (player ? 'HOME__FEED' : 'AUTH__LOGIN');
+
 /** An app that a test plays in. */
 interface App {
   press(name: string): Promise<unknown>;

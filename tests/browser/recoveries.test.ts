@@ -1,4 +1,4 @@
-import { checkRecovery, RECOVERIES, titleOf } from '../recoveries.ts';
+import { checkRecovery, firstViewOf, RECOVERIES, titleOf } from '../recoveries.ts';
 import { test } from './app.ts';
 
 for (const recovery of RECOVERIES) {
@@ -7,6 +7,7 @@ for (const recovery of RECOVERIES) {
     await checkRecovery(recovery, demo, async () => {
       if (player) await signIn(player);
       await openApp();
+      await page.getByTestId(firstViewOf(recovery)).waitFor();
       return {
         press(name) {
           const views = page.getByLabel(name, { exact: true }).or(page.getByText(name, { exact: true }));

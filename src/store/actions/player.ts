@@ -2,7 +2,6 @@ import { buildSettings } from '@/platform/config/buildSettings';
 import { device } from '@/platform/system/device';
 import { pushNotifications } from '@/platform/system/pushNotifications';
 import { now } from '@/utils/days';
-import { waitAtMost } from '@/utils/waitAtMost';
 import { isUnauthorized } from '../errors';
 import type { Player } from '../records/player';
 import type { AuthenticationStatus } from '../records/signup';
@@ -15,7 +14,8 @@ import { fetchAvailableChallenges, fetchSummaryChallenges } from './battle';
 import { fetchCoreData } from './cards';
 import { resetAllKnowledges } from './library';
 import { finishQueue } from './offlineQueue';
-import { type Step, sequence, together } from './sequence';
+import { refreshHome } from './refreshHome';
+import { inTime, sequence, together } from './sequence';
 import { withoutToken } from './withoutToken';
 
 type Profile = Partial<Plain<Player>>;
@@ -28,16 +28,8 @@ const post = (type: string, route: string, expects: Expected, payload?: object) 
 const put = (type: string, route: string, expects: Expected, payload?: object) =>
   apiAction({ type, expects, method: 'PUT', route, payload });
 
-/** The outcome of a change waits so long for what follows it. What arrives later still reaches the store. */
-const FOLLOW_UP_TIME_LIMIT = 5_000;
-
-const inTime =
-  (...followUps: Step[]): Thunk<Promise<unknown>> =>
-  dispatch =>
-    waitAtMost(FOLLOW_UP_TIME_LIMIT, dispatch(together(...followUps)));
-
 /** What a player may see depends on the segmentation. */
-const refreshContents = () => [resetAllKnowledges(), inTime(fetchCoreData(), fetchAvailableChallenges())];
+const refreshContents = () => [resetAllKnowledges(), inTime(refreshHome())];
 
 export const PLAYER_FETCH_ME = 'PLAYER_FETCH_ME';
 export const fetchMe = () =>
@@ -81,11 +73,12 @@ export const askActivationNotification = (): Thunk<Promise<ApiResult | undefined
   await dispatch(setNotificationPopupStatus());
   const isGranted = await pushNotifications.requestPermissions().catch(() => null);
   if (isGranted === null) return undefined;
-  const register = async () => {
-    await dispatch(playerUpdateNotifications({ pushNotifications: isGranted }));
-    return dispatch(registerDevice);
-  };
-  return waitAtMost(FOLLOW_UP_TIME_LIMIT, register());
+  return dispatch(
+    inTime(async () => {
+      await dispatch(playerUpdateNotifications({ pushNotifications: isGranted }));
+      return dispatch(registerDevice);
+    }),
+  );
 };
 
 export const PLAYER_LOG_IN = 'PLAYER_LOG_IN';
@@ -93,12 +86,14 @@ export const logIn = (email: string, password: string) =>
   sequence(
     post(PLAYER_LOG_IN, '/api/Players/loginPlayer', { field: 'user' }, { email, password }),
     inTime(
-      fetchAvailableChallenges(),
-      fetchSummaryChallenges({ filter: 0, start: 0, limit: 1 }),
-      fetchCoreData(),
-      ambassadorActions.getMe(),
-      registerDevice,
-      fetchIsEnabledCodesAvailable(),
+      together(
+        fetchAvailableChallenges(),
+        fetchSummaryChallenges({ filter: 0, start: 0, limit: 1 }),
+        fetchCoreData(),
+        ambassadorActions.getMe(),
+        registerDevice,
+        fetchIsEnabledCodesAvailable(),
+      ),
     ),
   );
 
@@ -174,7 +169,7 @@ export const signupFinalizeCreation = (authId: AuthenticationStatus['authId']) =
       { authId },
     ),
     ...(device.os === 'android' ? [askActivationNotification()] : []),
-    inTime(fetchIsEnabledCodesAvailable()),
+    inTime(together(fetchIsEnabledCodesAvailable())),
   );
 
 export const PLAYER_ACTIVATE = 'PLAYER_ACTIVATE';

@@ -1,3 +1,4 @@
+import { waitAtMost } from '@/utils/waitAtMost';
 import type { Dispatch, Thunk } from '../state';
 import type { Action, ApiAction, ApiResult } from './apiAction';
 
@@ -11,6 +12,14 @@ export const together =
   (...steps: Step[]): Thunk<Promise<unknown[]>> =>
   dispatch =>
     Promise.all(steps.map(step => run(dispatch, step)));
+
+const FOLLOW_UP_TIME_LIMIT = 5_000;
+
+/** For what follows a change, whose outcome must not wait for it any longer. What arrives later reaches the store. */
+export const inTime =
+  <R>(step: Thunk<Promise<R>>): Thunk<Promise<R | undefined>> =>
+  dispatch =>
+    waitAtMost(FOLLOW_UP_TIME_LIMIT, dispatch(step));
 
 /** Runs the follow-ups one after another, also after a refusal, and resolves with the result of the first step. */
 export function sequence(main: ApiAction, ...followUps: Step[]): Thunk<Promise<ApiResult>>;

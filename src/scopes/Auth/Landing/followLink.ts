@@ -1,5 +1,6 @@
 import { fetchCoreData } from '@/store/actions/cards';
 import { playerResetCache } from '@/store/actions/player';
+import { inTime } from '@/store/actions/sequence';
 import { authenticateIfNeeded } from '@/store/actions/signup';
 import { NETWORK_FAILURE } from '@/store/errors';
 import { getPlayer } from '@/store/selectors/player';
@@ -29,7 +30,7 @@ export const followLink =
     switch (status) {
       case 'active':
         dispatch(identifyPlayer('userSucceedsLogIn'));
-        await dispatch(fetchCoreData());
+        await dispatch(inTime(fetchCoreData()));
         return 'Home';
       case 'created':
         dispatch(identifyPlayer('userSucceedsLogIn'));
