@@ -59,10 +59,12 @@ test('a declined challenge stays away, and a news is read and leaves the feed wh
   await openFeed();
   const [declines, reads] = [recordRequests(page, /decline$/), recordRequests(page, /read\/51$/)];
   demo.setFaults([{ method: 'PUT', path: '/api/Challenges', status: 500 }]);
-  await button(page, 'Decline').first().click();
-  await button(page, 'Confirm').dblclick();
+  await button(page, /^Decline/)
+    .first()
+    .click();
+  await button(page, /^Confirm/).dblclick();
   await expect(page.getByText('New Challenge!')).toHaveCount(1);
-  await expect(button(page, 'Confirm')).toHaveCount(0);
+  await expect(button(page, /^Confirm/)).toHaveCount(0);
 
   const news = button(page, 'Our shop in Osaka has opened');
   await expect(news.getByTestId('NEWS__UNREAD')).toHaveCount(1);

@@ -42,7 +42,7 @@ export function SCardBattleChallenge({ color, style, ...card }: SCardBattleChall
           size="compact"
           constraints="wrap"
           content={card.giveUpButtonLabel}
-          label={`${card.giveUpButtonLabel} ${card.fullName}`}
+          label={`${card.giveUpButtonLabel}: ${card.fullName}`}
           color={RED}
           onPress={card.onDecline}
           style={styles.confirm}
@@ -78,7 +78,7 @@ export function SCardBattleChallenge({ color, style, ...card }: SCardBattleChall
           size="compact"
           constraints="fluid"
           content={card.playLabel}
-          label={`${card.playLabel} ${card.fullName}`}
+          label={`${card.playLabel}: ${card.fullName}`}
           color={color}
           secondaryColor={contrast}
           onPress={card.onPlay}
@@ -87,7 +87,7 @@ export function SCardBattleChallenge({ color, style, ...card }: SCardBattleChall
           typo="BODY2_STRONG"
           align="center"
           content={card.declineContent}
-          label={`${card.declineContent} ${card.fullName}`}
+          label={`${card.declineContent}: ${card.fullName}`}
           color={color.tint(700)}
           numberOfLines={2}
           onPress={() => setWantGiveUp(true)}
