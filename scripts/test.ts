@@ -1,5 +1,7 @@
 import { mkdir, readFile, rm } from 'node:fs/promises';
+import { availableParallelism, cpus } from 'node:os';
 import path from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import { ensureBrowser } from './browser.ts';
 import { buildGallery, exportPhoneApp, exportWebApp, fail, ROOT, run } from './tools.ts';
 
@@ -19,10 +21,20 @@ interface Step {
   run: () => Promise<number>;
 }
 
-function playwright(folder: string, args: string[], env: Record<string, string>) {
-  const config = `tests/${folder}/playwright.config.ts`;
+/** The cores that other work leaves over, looked at for a second. */
+async function countFreeCores() {
+  const idleTime = () => cpus().reduce((sum, { times }) => sum + times.idle, 0);
+  const before = idleTime();
+  await wait(1_000);
+  return Math.min((idleTime() - before) / 1_000, availableParallelism());
+}
+
+async function playwright(folder: string, args: string[], env: Record<string, string>) {
+  // Each has a browser, a server and the test to run.
+  const workers = Math.max(2, Math.round((await countFreeCores()) / 2));
+  const options = [`--config=tests/${folder}/playwright.config.ts`, `--workers=${workers}`];
   const settings = { PLAYWRIGHT_JSON_OUTPUT_FILE: REPORT, ...env };
-  return run('playwright', ['test', '--config', config, '--reporter=list,json', ...args], settings);
+  return run('playwright', ['test', ...options, '--reporter=list,json', ...args], settings);
 }
 
 const STEPS: Record<string, Step> = {

@@ -4,7 +4,6 @@ export default defineConfig({
   testDir: '.',
   outputDir: '../../test-results',
   fullyParallel: true,
-  workers: process.env.CI ? 4 : undefined,
   // For what hangs only: a busy machine takes ten times as long as a free one.
   timeout: 300_000,
   expect: { timeout: 60_000 },
