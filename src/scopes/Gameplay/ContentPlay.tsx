@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useMemo } from 'react';
 import { SSpacer } from '@/components/layout/SSpacer';
 import { Page } from '@/components/page/Page';
 import { type Color, WHITE } from '@/customization/Color';
@@ -8,6 +8,7 @@ import { useInsets } from '@/platform/display/insets';
 import { getQuestions, getRules, type WholeGameId } from '@/store/gameplayRules';
 import { getPlayChronoTime, getReadChronoTime } from '@/store/selectors/clocks';
 import { GAMEPLAY } from '@/utils/constants';
+import { getView } from './gameplayViews';
 import { HUD_HEIGHT, SGameHUD } from './hud/SGameHUD';
 import { TIMER_HEIGHT } from './hud/UGameHUDTimer';
 import { ContentPlayer } from './players/ContentPlayer';
@@ -30,13 +31,14 @@ function PlayWithHUD({ content, color, onVideoPlay, onSkip, ...reports }: Conten
   const { hud, player } = useContentPlay(content, reports);
   const { top } = useInsets();
   const { gameplayId } = content;
+  const questions = useMemo(() => getQuestions(content), [content]);
   return (
     <PlayPage gameplayId={gameplayId}>
       {getRules(gameplayId)?.kind !== 'page' && (
         <>
           <SGameHUD
             {...hud}
-            questions={getQuestions(content)}
+            questions={questions}
             color={color}
             readLabel={t('dailySerie:game.read')}
             readTime={getReadChronoTime(content)}
@@ -47,18 +49,19 @@ function PlayWithHUD({ content, color, onVideoPlay, onSkip, ...reports }: Conten
         </>
       )}
       <IsUnderHUD value>
-        <ContentPlayer
-          {...player}
-          content={content}
-          color={color}
-          videoInstructions={t('common:gameplay.all.video.instructions')}
-          videoButtonContent={t('common:gameplay.all.video.button')}
-          distanceFromTop={top + HUD_HEIGHT}
-          onPlay={onVideoPlay}
-          fallback={
-            <SkipContent message={`Gameplay ${gameplayId} not handled yet`} color={color} onSkip={onSkip} />
-          }
-        />
+        {getView(gameplayId) ? (
+          <ContentPlayer
+            {...player}
+            content={content}
+            color={color}
+            videoInstructions={t('common:gameplay.all.video.instructions')}
+            videoButtonContent={t('common:gameplay.all.video.button')}
+            distanceFromTop={top + HUD_HEIGHT}
+            onPlay={onVideoPlay}
+          />
+        ) : (
+          <SkipContent message={`Gameplay ${gameplayId} not handled yet`} color={color} onSkip={onSkip} />
+        )}
       </IsUnderHUD>
     </PlayPage>
   );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useMotion } from '@/components/motion/useMotion';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import type { Content } from '@/store/records/content';
@@ -20,7 +20,10 @@ export interface PlayReports {
 /** How long the greyed game is seen. */
 const TIMEOUT_PAUSE = 1000;
 
-/** What the HUD and the player of one content tell each other, and the one score that comes of it. */
+/**
+ * What the HUD and the player of one content tell each other, and the one score that comes of it. The player's part
+ * stays the same while only the HUD's changes.
+ */
 export function useContentPlay(content: Plain<Content>, { onScore, onAnswer }: PlayReports) {
   const motion = useMotion();
   const clock = useClock();
@@ -31,12 +34,13 @@ export function useContentPlay(content: Plain<Content>, { onScore, onAnswer }: P
   const [currentQuestionIndex, setCurrentQuestionIndex] = useState(0);
   const handOver = useStableCallback(onScore);
 
-  const handleGamePlayed = (percentage: number) => {
+  const handleGamePlayed = useStableCallback((percentage: number) => {
     if (!isFirstResult()) return;
     const score = scoreAnswer(content, percentage, clock.stop());
     onAnswer?.();
     handOver(score);
-  };
+  });
+  const startChrono = useCallback(() => setChronoShouldStart(true), []);
   const handleTimeout = async ({ finished }: RunResult) => {
     if (!finished || !isFirstResult()) return;
     setIsTimedOut(true);
@@ -56,7 +60,7 @@ export function useContentPlay(content: Plain<Content>, { onScore, onAnswer }: P
       hidden: isReading,
       disabled: isTimedOut,
       progress: clock,
-      startChrono: () => setChronoShouldStart(true),
+      startChrono,
       onNextQuestion: setCurrentQuestionIndex,
       onGamePlayed: handleGamePlayed,
     },

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { directionStyle } from '@/components/layout/direction';
+import { useScriptValue } from '@/components/motion/animations';
 import { UText } from '@/components/text/UText';
 import { BLACK, type Color, GREY } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
@@ -33,7 +34,7 @@ function useHasArrived(transition: Animated.Value) {
   return hasArrived;
 }
 
-export function UGameHUDTimer({
+function HUDTimer({
   readLabel = '',
   playLabel,
   readAnimation = NOT_STARTED,
@@ -43,7 +44,8 @@ export function UGameHUDTimer({
   disabled = false,
   style,
 }: UGameHUDTimerProps) {
-  const [readWidth, setReadWidth] = useState(0);
+  // A value and no state: the measured width moves the row, and changes nothing in it.
+  const readWidth = useScriptValue(0);
   const isPlaying = useHasArrived(transitionAnimation) || !readLabel;
   useSpokenEnd(playAnimation);
   const fade = useTimeoutFade(disabled, GREY.tint(400));
@@ -56,15 +58,15 @@ export function UGameHUDTimer({
     </Animated.View>
   );
 
-  const shift = readLabel ? -readWidth : 0;
-  const translateX = transitionAnimation.interpolate({ inputRange: [0, 100], outputRange: [0, shift] });
+  const share = transitionAnimation.interpolate({ inputRange: [0, 100], outputRange: [0, -1] });
+  const translateX = Animated.multiply(share, readWidth);
   return (
     <View style={[styles.window, directionStyle.leftToRight, style]}>
       <Animated.View style={[styles.row, { transform: [{ translateX }] }]}>
         {readLabel ? (
           <View
             aria-hidden={isPlaying}
-            onLayout={({ nativeEvent }) => setReadWidth(nativeEvent.layout.width)}
+            onLayout={({ nativeEvent }) => readWidth.setValue(nativeEvent.layout.width)}
             style={styles.block}
           >
             <UText typo="H2" color={fade(color.tint(700))}>
@@ -83,6 +85,8 @@ export function UGameHUDTimer({
     </View>
   );
 }
+
+export const UGameHUDTimer = memo(HUDTimer);
 
 const BAR_HEIGHT = 14;
 
