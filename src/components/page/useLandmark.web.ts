@@ -28,10 +28,16 @@ export function useLandmark(title?: string) {
   const ref = useRef<ViewInstance>(null);
   useEffect(() => {
     const page: unknown = ref.current;
-    if (!(page instanceof Element)) return;
-    if (title) page.removeAttribute('aria-labelledby');
-    else nameByContent(page);
-  });
+    if (title || !(page instanceof Element)) return;
+    const name = () => nameByContent(page);
+    name();
+    const observer = new MutationObserver(name);
+    observer.observe(page, { childList: true, subtree: true });
+    return () => {
+      observer.disconnect();
+      page.removeAttribute('aria-labelledby');
+    };
+  }, [title]);
   useEffect(() => {
     if (document.activeElement === document.body) ref.current?.focus();
   }, []);
