@@ -1,3 +1,4 @@
+import { rejectAfter } from '@/utils/rejectAfter';
 import { wait } from '@/utils/wait';
 import { referrer } from '../config/referrer';
 import type { ScriptUpdates } from '../contracts';
@@ -5,9 +6,12 @@ import type { ScriptUpdates } from '../contracts';
 /** Whoever has just signed in finds the page signed in. */
 const TIME_TO_SAVE = 1_000;
 
+/** A server that never answers must not hold up the next try to load a script. */
+const PAGE_TIME_LIMIT = 10_000;
+
 /** Whether the page on the server names other scripts than this one, apart from those that the app adds to it. */
 async function isReplaced(): Promise<boolean> {
-  const response = await fetch(window.location.href, { cache: 'no-store' });
+  const response = await rejectAfter(PAGE_TIME_LIMIT, fetch(window.location.href, { cache: 'no-store' }));
   const page = await response.text();
   const scripts = Array.from(document.querySelectorAll('script[defer]'), script =>
     script.getAttribute('src'),
