@@ -165,6 +165,8 @@ export interface ScriptUpdates {
   restart(): Promise<void>;
   /** Opens a browser's page anew when a newer version has taken the place of its scripts. */
   renewPage(): Promise<void>;
+  /** The work that `renewPage` waits for first. */
+  beforeRenewal(save: () => Promise<void>): void;
 }
 
 export interface PushRegistration {

@@ -33,4 +33,5 @@ export const scriptUpdates: ScriptUpdates = {
   },
   restart: () => (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync()),
   renewPage: async () => {},
+  beforeRenewal() {},
 };

@@ -1,10 +1,8 @@
 import { rejectAfter } from '@/utils/rejectAfter';
-import { wait } from '@/utils/wait';
 import { referrer } from '../config/referrer';
 import type { ScriptUpdates } from '../contracts';
 
-/** Whoever has just signed in finds the page signed in. */
-const TIME_TO_SAVE = 1_000;
+let save = async () => {};
 
 /** A server that never answers must not hold up the next try to load a script. */
 const PAGE_TIME_LIMIT = 10_000;
@@ -27,11 +25,14 @@ export const scriptUpdates: ScriptUpdates = {
   async renewPage() {
     try {
       if (!(await isReplaced())) return;
-      await wait(TIME_TO_SAVE);
+      await save();
       // The company is taken from the referring page.
       if (referrer.keep()) window.location.reload();
     } catch {
       // Without a connection no newer version is known.
     }
+  },
+  beforeRenewal(work) {
+    save = work;
   },
 };

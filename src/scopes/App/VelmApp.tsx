@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { InsetsProvider } from '@/platform/display/insets';
 import { device } from '@/platform/system/device';
 import { pageGuard } from '@/platform/system/pageGuard';
+import { scriptUpdates } from '@/platform/system/scriptUpdates';
 import { configureStore } from '@/store/configureStore';
 import { hasWaitingWrites } from '@/store/selectors/app';
 import { App } from './App';
@@ -20,6 +21,8 @@ store.subscribe(() => {
 });
 // In a browser the queue ends with the page.
 pageGuard.hold(() => hasWaitingWrites(store.getState()));
+// Whoever has just signed in finds the new page signed in.
+scriptUpdates.beforeRenewal(persistor.flush);
 
 /** Draws nothing until the saved state is back. */
 export function VelmApp() {
