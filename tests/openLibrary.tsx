@@ -21,6 +21,7 @@ export async function startLibrary(answers: Answers = {}) {
     'GET /api/Players/me': { body: sample.signIn() },
     'GET /api/Configurations/fetch': { body: [] },
     'GET /api/Activities/me/accessibleActivitiesCompletion': { body: [] },
+    'GET /api/Cards/meV2': { body: [] },
     'GET /api/Categories/me': { body: [{ id: 3, label: 'Safety' }] },
     'GET /api/Documents/me': { body: { documents: [], count: 0 } },
     ...answers,

@@ -32,6 +32,7 @@ const NEWCOMER = 'new.player@demo.example';
 const CUT_OFF = { isCutOff: true };
 const WEB_PAGE = { page: '<p>Welcome to our hotspot</p>' };
 const NOTHING_FOUND = 'No results found matching your query';
+const NO_CONTENT = 'No content found in the wiki';
 
 const PRESENTATION = ['Get started!', 'Next', 'Next', "Let's go", "I don't"];
 const SIGN_UP: Step[] = [
@@ -61,6 +62,11 @@ export const RECOVERIES: Recovery[] = [
 
   { screen: 'the first question', player: NEWCOMER, request: '/api/SegmentationItems', way: PRESENTATION, neverSays: NOTHING_FOUND, says: 'Americas' },
   { screen: 'the last question', player: NEWCOMER, request: '/api/PolyglotLabels', way: [...PRESENTATION, 'Asia', 'Osaka', 'Workshop'], says: 'Your badge number' },
+
+  { screen: 'the library', player: ANA, request: '/api/Activities/me/accessible', way: ['Wiki', 'Campaigns'], neverSays: NO_CONTENT, says: 'Gear that lasts' },
+  { screen: 'the library', player: ANA, request: '/api/Cards/meV2', way: ['Wiki', 'Campaigns'], neverSays: NO_CONTENT, says: 'Safe shop week' },
+  { screen: 'the documents', player: ANA, request: '/api/Documents', failure: WEB_PAGE, way: ['Wiki', 'Documents'], neverSays: 'You have no document available yet', says: '22 Documents' },
+  { screen: 'a finished campaign', player: ANA, request: '/api/Activities/knowledgeCompletion', way: ['Wiki', 'Customers for life'], says: 'Day 1' },
 
   { screen: 'the menu', player: ANA, request: '/api/Ambassadors/me', way: ['More'], says: 'Ambassador area' },
   { screen: 'the segmentation', player: ANA, request: '/api/SegmentationDimensions', way: ['More', 'My segmentation'], says: 'Change my segmentation' },

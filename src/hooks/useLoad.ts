@@ -28,8 +28,10 @@ type Read = ApiAction | { request: ApiAction; by: Thunk };
 
 const requestOf = (read: Read) => ('by' in read ? read.request : read);
 
+const isFailure = (progress?: RequestProgress) => progress?.phase === 'failure';
+
 /** Never answered, or not at the last try. */
-const isMissing = (progress?: RequestProgress) => !progress?.isAnswered || progress.phase === 'failure';
+const isMissing = (progress?: RequestProgress) => !progress?.isAnswered || isFailure(progress);
 
 const OFFLINE = new Error(NETWORK_FAILURE);
 
@@ -38,7 +40,9 @@ const OFFLINE = new Error(NETWORK_FAILURE);
  * comes to the front, and what has failed again and again in silence until it comes; a refusal waits for a press or a
  * return. Rows that the store holds from an earlier run can be drawn all the while.
  */
-export function useLoad(...reads: readonly Read[]): Load & { refresh: () => Promise<unknown> } {
+export function useLoad(
+  ...reads: readonly Read[]
+): Load & { refresh: () => Promise<RequestError | undefined> } {
   const dispatch = useTypedDispatch();
   const { getState } = useStore<RootState>();
   const isConnected = useIsConnected();
@@ -78,7 +82,10 @@ export function useLoad(...reads: readonly Read[]): Load & { refresh: () => Prom
       if (error !== OFFLINE) forgive(error);
       askForMissing();
     }),
-    /** Asks for everything anew, for a screen that is to be up to date at each visit. */
-    refresh: useStableCallback(() => send(() => true)),
+    /** Asks for everything anew, for a screen that is to be up to date at each visit. Gives the first failure. */
+    refresh: useStableCallback(async () => {
+      await send(() => true);
+      return requests.map(request => getProgress(getState(), request)).find(isFailure)?.error;
+    }),
   };
 }

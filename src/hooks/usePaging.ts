@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useKeptRef } from '@/navigation/useKept';
 import type { ApiResult, RequestError } from '@/store/actions/apiAction';
 import { isRefusal, NETWORK_FAILURE } from '@/store/errors';
 import { useDebounced } from './useDebounced';
@@ -29,6 +30,8 @@ interface PagingOptions {
   reset?: () => unknown;
   /** How long a key must stay the same before it is asked for. */
   debounce?: number;
+  /** Names the list, so that a browser that opens its screen again knows which key its rows belong to. */
+  keptAs?: string;
 }
 
 /** `loading` and `failed` are about the first page or a further one; `open` and `ended` tell whether another follows. */
@@ -76,16 +79,18 @@ export function usePaging({
   key,
   reset,
   debounce = 0,
+  keptAs,
 }: PagingOptions): Paging {
   const settledKey = useDebounced(key, debounce);
-  const [state, setState] = useState<{ phase: Phase; error?: RequestError; loadedKey?: string }>({
+  const loadedKey = useKeptRef<string | undefined>(keptAs && `rows of ${keptAs}`, undefined);
+  const [state, setState] = useState<{ phase: Phase; error?: RequestError }>({
     phase: key === null ? 'ended' : 'loading',
   });
   const position = useRef({ phase: state.phase, start: 0, request: 0, isAsking: false }).current;
 
-  const update = (phase: Phase, changes: Partial<typeof state> = {}) => {
+  const update = (phase: Phase, error?: RequestError) => {
     position.phase = phase;
-    setState(held => ({ ...held, error: undefined, ...changes, phase }));
+    setState({ phase, error });
   };
 
   const ask = useStableCallback(async (start: number, isSilent = false) => {
@@ -96,7 +101,8 @@ export function usePaging({
     if (settledKey === '' && reset) {
       position.isAsking = false;
       reset();
-      return update('ended', { loadedKey: '' });
+      loadedKey.current = '';
+      return update('ended');
     }
     const page = { start, key: settledKey ?? '' };
     if (!isSilent) update(start === 0 ? 'loading' : 'loadingMore');
@@ -105,14 +111,15 @@ export function usePaging({
     position.isAsking = false;
     if (!result || result.error) {
       const error = result?.payload ?? new Error(NETWORK_FAILURE);
-      update('failed', { error });
+      update('failed', error);
       if (result && !isSilent) onError?.(error, page);
       return;
     }
     position.start = start + pageSize;
     const { payload } = result;
     const isOpen = hasMore ? hasMore(payload, page) : Array.isArray(payload) && payload.length >= pageSize;
-    update(isOpen ? 'open' : 'ended', start === 0 ? { loadedKey: page.key } : {});
+    if (start === 0) loadedKey.current = page.key;
+    update(isOpen ? 'open' : 'ended');
   });
 
   // Before the paint: the rows of the last key must not be seen as those of the new one.
@@ -149,7 +156,7 @@ export function usePaging({
     hasFailedMore: state.phase === 'failed' && position.start > 0,
     thereIsMore: state.phase === 'loadingMore' || state.phase === 'open',
     settledKey,
-    loadedKey: state.loadedKey,
+    loadedKey: loadedKey.current,
     refresh: useStableCallback(() => ask(0)),
     more,
     retry: useStableCallback(() => askNextIf('failed')),

@@ -1,16 +1,20 @@
 import { useEffect } from 'react';
+import { previewToken } from '@/platform/config/previewToken';
 import { backButton } from '@/platform/system/backButton';
 import { focusedPath } from './focusedScreen';
 import { navigationRef } from './navigateTo';
 
 /**
  * The address names the screen, and nothing else: parameters can hold a password, a token or a function. It
- * never chooses the first screen, for the start-up decides where a player goes.
+ * never chooses the first screen, for the start-up decides where a player goes. A preview keeps its link's query, so
+ * that a reload opens it again.
  */
 function showAddress() {
   if (!navigationRef.isReady()) return;
-  const address = `/${focusedPath(navigationRef.getRootState()).join('/')}`;
-  if (address !== window.location.pathname) window.history.replaceState(window.history.state, '', address);
+  const path = `/${focusedPath(navigationRef.getRootState()).join('/')}`;
+  if (path === window.location.pathname) return;
+  const query = previewToken && window.location.search;
+  window.history.replaceState(window.history.state, '', path + query);
 }
 
 function stepBack() {

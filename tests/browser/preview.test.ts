@@ -28,17 +28,21 @@ test('a preview is played without a player, saves nothing and starts over', asyn
   expect(requests).toEqual([PREVIEW, PREVIEW]);
 });
 
-test('a preview that is refused says why and can be tried again', async ({ page, demo }) => {
+test('a preview that is refused says why, can be tried again and outlives a reload', async ({
+  page,
+  demo,
+}) => {
   const requests = watchRequests(page);
   demo.setFaults([
     { status: 403, body: { error: { message: 'This link has expired' } }, path: '/api/Contents', times: 1 },
   ]);
   await page.goto(`${addressOf(demo)}?token=preview-134`);
-  await expect(page.getByRole('alert')).toHaveText('This link has expired');
+  await expect(page.getByText('This link has expired')).toBeVisible();
   await page.getByRole('button', { name: 'Try Again' }).click();
 
   // A content without interaction has no answer screen.
   await page.getByRole('button', { name: 'I have read it!' }).click();
   await expect.poll(() => requests).toEqual([PREVIEW, PREVIEW, PREVIEW]);
+  await page.reload();
   await expect(page.getByRole('button', { name: 'I have read it!' })).toBeVisible();
 });

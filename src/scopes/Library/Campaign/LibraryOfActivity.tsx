@@ -2,22 +2,21 @@ import { useIsFocused } from '@react-navigation/native';
 import { useMemo, useRef } from 'react';
 import { Animated, type FlatList, StyleSheet, View } from 'react-native';
 import { withInfo } from '@/components/banner/withInfo';
-import { TryAgain } from '@/components/buttons/TryAgain';
 import { SSpacer } from '@/components/layout/SSpacer';
+import { LoadState } from '@/components/lists/LoadState';
 import { Page } from '@/components/page/Page';
 import { BAR_HEIGHT, COLLAPSE, SCampaignHeader } from '@/components/progress/SCampaignHeader';
 import { useReplayLauncher } from '@/components/replay/useReplayLauncher';
 import { StarCounterAnimatedHeader } from '@/components/starCounter/StarCounterAnimatedHeader';
 import { SHeading } from '@/components/text/SHeading';
 import { SPACING } from '@/customization/theme';
-import { useColor, useTypedSelector } from '@/hooks';
+import { useColor } from '@/hooks';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { useParams } from '@/navigation/useParams';
 import { useInsets } from '@/platform/display/insets';
-import { getActivityById } from '@/store/selectors/library';
 import { NATIVE_DRIVER } from '@/utils/nativeDriver';
 import { formatDay } from '../formatDay';
 import { useKeptOffset } from '../useKeptOffset';
@@ -33,9 +32,9 @@ export const LibraryOfActivity = withInfo(function LibraryOfActivity() {
   const background = useColor('library').tint(100);
   const { top } = useInsets();
   const { activityId = 0 } = useParams('LibraryOfActivity');
-  const { activity, knowledges, completion } = useTypedSelector(getActivityById(activityId)) ?? {};
+  const { campaign, load } = useKnowledges(activityId);
+  const { activity, knowledges, completion } = campaign ?? {};
   const rows = useMemo(() => withDayHeadings(knowledges?.toArray() ?? []), [knowledges]);
-  const { status, retry } = useKnowledges(activityId);
   const launcher = useReplayLauncher('LibraryOfActivity', activityId);
 
   const collapseAnim = useAnimatedValue(0);
@@ -81,8 +80,7 @@ export const LibraryOfActivity = withInfo(function LibraryOfActivity() {
           ListEmptyComponent={
             <View>
               <SSpacer size={HEADING_HEIGHT} />
-              {status === 'loading' && <KnowledgePlaceholders count={5} />}
-              {status === 'failed' && <TryAgain onPress={retry} />}
+              <LoadState load={load} placeholder={<KnowledgePlaceholders count={5} />} />
             </View>
           }
           ListFooterComponent={<SSpacer size={SPACING.SPACING8} />}

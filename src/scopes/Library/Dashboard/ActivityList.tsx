@@ -4,7 +4,6 @@ import { SDivider } from '@/components/layout/SDivider';
 import { SSpacer } from '@/components/layout/SSpacer';
 import { TAB_BAR_HEIGHT } from '@/components/lists/CollapsingTabBar';
 import { useCollapsingList } from '@/components/lists/collapsingHeader';
-import { SEmptyListPlaceholder } from '@/components/lists/SEmptyListPlaceholder';
 import { SPACING } from '@/customization/theme';
 import { useTypedSelector } from '@/hooks';
 import { useStableCallback } from '@/hooks/useStableCallback';
@@ -17,6 +16,7 @@ import { getAvailableActivities, getLastAccessibleActivityForPlayer } from '@/st
 import { now } from '@/utils/days';
 import { formatDay } from '../formatDay';
 import { useFromCampaign, useOffset } from '../kept';
+import { MissingCampaigns } from '../MissingCampaigns';
 import { useKeptOffset } from '../useKeptOffset';
 import { type CampaignRow, getCampaignRows, getOpeningDay } from './campaignRows';
 import { COLLAPSE_LIMIT } from './layout';
@@ -85,9 +85,7 @@ export function ActivityList() {
       windowSize={5}
       ItemSeparatorComponent={ArrivalDivider}
       ListHeaderComponent={<SSpacer size={COLLAPSE_LIMIT + TAB_BAR_HEIGHT} />}
-      ListEmptyComponent={
-        <SEmptyListPlaceholder icon="library" content={t('library:library_dashboard.no_content_found')} />
-      }
+      ListFooterComponent={<MissingCampaigns isNoneShown={rows.length === 0} />}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { Animated, type ListRenderItem, StyleSheet } from 'react-native';
-import { TryAgain } from '@/components/buttons/TryAgain';
 import { useCollapsingList } from '@/components/lists/collapsingHeader';
+import { LoadState } from '@/components/lists/LoadState';
+import { NextPageState } from '@/components/lists/NextPageState';
 import { SEmptyListPlaceholder } from '@/components/lists/SEmptyListPlaceholder';
 import { SListHeading } from '@/components/lists/SListHeading';
 import { t } from '@/i18n';
@@ -23,23 +24,22 @@ const renderDocument: ListRenderItem<DocumentFields> = ({ item }) => (
 );
 
 export function DocumentList() {
-  const { documents, documentsCount, categoryLabel, isLoading, isLoadingMore, hasFailed, ...paging } =
-    useDocuments();
+  const { rows, count, categoryLabel, paging } = useDocuments();
   const list = useCollapsingList<DocumentFields>(paging.onScroll);
   useTabFocus('userOpenDocumentTab');
 
-  const isCounted = !isLoading && !(hasFailed && documents.length === 0);
-  const heading = isCounted
-    ? t('library:library_dashboard.filter.heading_document', { count: documentsCount })
-    : t('library:library_dashboard.filter.heading_document_without_count');
+  const heading =
+    count === null
+      ? t('library:library_dashboard.filter.heading_document_without_count')
+      : t('library:library_dashboard.filter.heading_document', { count });
 
   return (
     <Animated.FlatList
       {...list}
-      data={isLoading ? [] : documents}
+      data={rows}
       keyExtractor={({ id }) => String(id)}
       renderItem={renderDocument}
-      onEndReached={paging.loadMore}
+      onEndReached={paging.more}
       onEndReachedThreshold={0.3}
       ListHeaderComponent={
         <SListHeading
@@ -51,14 +51,20 @@ export function DocumentList() {
         />
       }
       ListEmptyComponent={
-        isCounted ? (
-          <SEmptyListPlaceholder icon="document" content={t('library:library_dashboard.no_document_found')} />
-        ) : undefined
+        <LoadState
+          load={paging}
+          placeholder={<DocumentPlaceholders />}
+          empty={
+            <SEmptyListPlaceholder
+              icon="document"
+              content={t('library:library_dashboard.no_document_found')}
+            />
+          }
+        />
       }
       ListFooterComponent={
         <ListEnd>
-          {(isLoading || isLoadingMore) && <DocumentPlaceholders />}
-          {hasFailed && <TryAgain onPress={paging.retry} />}
+          {rows.length > 0 && <NextPageState paging={paging} placeholder={<DocumentPlaceholders />} />}
         </ListEnd>
       }
     />

@@ -70,6 +70,16 @@ test('pages follow each other up to the count, and one that failed is asked for 
   expect(pages).toEqual(['{} 0-20', '{} 20-40', '{} 20-40', '{} 40-60']);
 });
 
+test('the documents of one category never stand under another that could not be had', async () => {
+  await openDocuments(1, '{"categoryId":3} 0-20');
+  await press(/Categories/);
+  await press('Safety');
+  expect(screen.getByText('An error occurred.')).toBeTruthy();
+  expect(screen.queryByText('Paper 0')).toBeNull();
+  await press('Try Again');
+  expect(screen.getByText('Paper 0')).toBeTruthy();
+});
+
 test('a category stays in force until another is chosen, and offline the stored documents stay', async () => {
   const pages = await openDocuments(1);
   await press(/Categories/);
@@ -121,13 +131,13 @@ test('a download opens with a press, spares the list a refresh, and is offered a
   expect(screen.getAllByTestId('LIBRARY_DOCUMENT_DOWNLOAD')).toHaveLength(2);
 });
 
-test('a download that fails says why and can be started again; one that ends offline counts', async () => {
+test('a download that fails says so and can be started again; one that ends offline counts', async () => {
   await openDocuments(1);
   const failing = holdDownload();
   await press('Paper 0');
   failing.reject(new Error('No space left on device'));
   await pass();
-  expect(screen.getByText('No space left on device')).toBeTruthy();
+  expect(screen.getByText('Unable to load the document')).toBeTruthy();
   expect(screen.queryByTestId('LIBRARY_DOCUMENT_OPEN')).toBeNull();
 
   const download = holdDownload();

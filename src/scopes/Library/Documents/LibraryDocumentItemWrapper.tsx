@@ -10,7 +10,6 @@ import { navigateTo } from '@/navigation/navigateTo';
 import { openLink } from '@/navigation/openLink';
 import type { RouteParams } from '@/navigation/routeParams';
 import { documentStorage } from '@/store/documentStorage';
-import { TechnicalError } from '@/store/errors';
 import type { DocumentFields } from '@/store/records/library';
 import { getCategories } from '@/store/selectors/library';
 import { downloadDocument, useDownload } from './downloads';
@@ -36,14 +35,18 @@ export const LibraryDocumentItemWrapper = memo(
       state => getCategories(state).find(({ id }) => id === categoryId)?.label,
     );
     const filename = getFileName(document);
-    const { progress, path } = useDownload(filename);
+    const { isKnown, progress, path } = useDownload(filename);
 
     const download = async () => {
-      const failure = await downloadDocument(filename, url).catch(error => new TechnicalError(error));
+      const hasArrived = await downloadDocument(filename, url).then(
+        () => true,
+        () => false,
+      );
       onDownloadEnd?.();
-      if (requireOnline() && failure) setInfo(failure);
+      if (requireOnline() && !hasArrived) setInfo(documentLoadError());
     };
 
+    if (!isKnown) return <SDocumentItem isLoading color={PDF_COLOR} />;
     const item = {
       title,
       categoryName: categoryId ? category : t('library:library_document_management_category.uncategorized'),

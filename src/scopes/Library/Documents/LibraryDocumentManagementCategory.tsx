@@ -1,12 +1,15 @@
 import { useEffect } from 'react';
 import { FlatList, Platform, StyleSheet } from 'react-native';
+import { LoadState } from '@/components/lists/LoadState';
 import { Page } from '@/components/page/Page';
 import { SPACING } from '@/customization/theme';
 import { useColor, useTypedSelector } from '@/hooks';
+import { useLoad } from '@/hooks/useLoad';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import type { CategoryChoice } from '@/navigation/routeParams';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
+import { fetchCategories } from '@/store/actions/library';
 import { getCategories } from '@/store/selectors/library';
 import { SListItem } from './SListItem';
 
@@ -31,6 +34,7 @@ function handleCategorySelection(row: Row) {
 export function LibraryDocumentManagementCategory() {
   const color = useColor('library');
   const categories = useTypedSelector(getCategories).toArray();
+  const load = useLoad(fetchCategories());
   useEffect(() => {
     AnalyticsTracker.userOpenCategories();
   }, []);
@@ -57,6 +61,7 @@ export function LibraryDocumentManagementCategory() {
             onPress={handleCategorySelection}
           />
         )}
+        ListEmptyComponent={<LoadState load={load} />}
         ListHeaderComponent={
           <SListItem
             label={t('library:library_document_management_category.all_documents')}

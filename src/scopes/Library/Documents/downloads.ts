@@ -46,11 +46,10 @@ export async function downloadDocument(filename: string, url: string) {
   }
 }
 
-export const useAreDownloadsListed = () => useSyncExternalStore(subscribe, () => files !== undefined);
-
 /** One document's `progress` while it is being downloaded, and its `path` afterwards. */
 export function useDownload(filename: string) {
+  const isKnown = useSyncExternalStore(subscribe, () => files !== undefined);
   const progress = useSyncExternalStore(subscribe, () => running.get(filename));
   const path = useSyncExternalStore(subscribe, () => files?.get(filename));
-  return { progress, path: progress ? undefined : path };
+  return { isKnown, progress, path: progress ? undefined : path };
 }

@@ -1,11 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useInfo } from '@/components/banner/useInfo';
-import { withInfo } from '@/components/banner/withInfo';
-import { TryAgain } from '@/components/buttons/TryAgain';
-import { ShowAfterDelay } from '@/components/motion/ShowAfterDelay';
-import { UListLoader } from '@/components/motion/UListLoader';
+import { LoadState } from '@/components/lists/LoadState';
 import { useTypedDispatch } from '@/hooks';
+import { usePaging } from '@/hooks/usePaging';
 import { navigateTo } from '@/navigation/navigateTo';
 import { useParams } from '@/navigation/useParams';
 import { featureFlagManager, featureFlags } from '@/platform/config/featureFlags';
@@ -30,45 +26,35 @@ const fetchPreview =
   };
 
 /** Opens the content that a link's token names, for whoever has the link. Nothing is saved. */
-export const ContentPreview = withInfo(function ContentPreview() {
+export function ContentPreview() {
   const dispatch = useTypedDispatch();
-  const { showFailure } = useInfo();
   const { contentPreviewToken = previewToken } = useParams('ContentPreview');
-  const [hasFailed, setHasFailed] = useState(false);
 
-  const fetchContent = useEffectEvent(async () => {
-    // Without an instance the request is not even sent.
-    const result = await dispatch(fetchPreview(contentPreviewToken)).catch(
-      (error): ApiResult => ({ error: true, payload: new TechnicalError(error) }),
-    );
-    if (result.error) {
-      showFailure(result.payload);
-      setHasFailed(true);
-      return;
-    }
-    navigateTo('LibraryPlay', {
-      content: toPlain(Content(result.payload)),
-      previousScreen: 'ContentPreview',
-      activityId: undefined,
-      contentPreviewToken,
-    });
+  // The store keeps no preview: each visit asks anew, as for a list of one.
+  const load = usePaging({
+    key: contentPreviewToken,
+    pageSize: 1,
+    async load() {
+      // Without an instance the request is not even sent.
+      const result = await dispatch(fetchPreview(contentPreviewToken)).catch(
+        (error): ApiResult => ({ error: true, payload: new TechnicalError(error) }),
+      );
+      if (result.error) return result;
+      navigateTo('LibraryPlay', {
+        content: toPlain(Content(result.payload)),
+        previousScreen: 'ContentPreview',
+        activityId: undefined,
+        contentPreviewToken,
+      });
+      return result;
+    },
   });
-  useEffect(() => {
-    if (!hasFailed) fetchContent();
-  }, [hasFailed]);
 
   return (
     <View style={styles.page}>
-      {hasFailed ? (
-        // Reloading the page would not do: its address no longer holds the token.
-        <TryAgain onPress={() => setHasFailed(false)} />
-      ) : (
-        <ShowAfterDelay>
-          <UListLoader />
-        </ShowAfterDelay>
-      )}
+      <LoadState load={load} />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({ page: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

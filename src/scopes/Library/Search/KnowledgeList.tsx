@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { FlatList } from 'react-native';
-import { SEmptyListPlaceholder } from '@/components/lists/SEmptyListPlaceholder';
 import { useReplayLauncher } from '@/components/replay/useReplayLauncher';
 import { useTypedSelector } from '@/hooks';
 import { useStableCallback } from '@/hooks/useStableCallback';
@@ -11,6 +10,7 @@ import { navigateTo } from '@/navigation/navigateTo';
 import type { LibraryKnowledge } from '@/store/records/library';
 import { getAvailableActivities, getFilteredKnowledges } from '@/store/selectors/library';
 import { KnowledgeCard, KnowledgePlaceholders } from '../Campaign/KnowledgeCard';
+import { MissingCampaigns } from '../MissingCampaigns';
 import { useKeptOffset } from '../useKeptOffset';
 import { ResultList } from './ResultList';
 import { useSearchTab } from './useSearchTab';
@@ -31,9 +31,6 @@ export function KnowledgeList() {
     navigateTo('LibraryKnowMore', { from: ROUTE, knowledgeId, activityId: undefined });
   });
 
-  const withoutText = hasCampaigns ? undefined : (
-    <SEmptyListPlaceholder icon="library" content={t('library:library_dashboard.no_content_found')} />
-  );
   return (
     <ResultList
       {...listProps}
@@ -51,13 +48,8 @@ export function KnowledgeList() {
       )}
       onScroll={noteOffset}
       placeholders={<KnowledgePlaceholders count={3} />}
-      empty={
-        search.hasText ? (
-          <SEmptyListPlaceholder icon="search" content={t('library:library_search.no_content_found')} />
-        ) : (
-          withoutText
-        )
-      }
+      nothingFound={t('library:library_search.no_content_found')}
+      withoutText={!hasCampaigns && <MissingCampaigns isNoneShown />}
     />
   );
 }

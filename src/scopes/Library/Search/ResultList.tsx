@@ -1,12 +1,14 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
-import { TryAgain } from '@/components/buttons/TryAgain';
 import { SSpacer } from '@/components/layout/SSpacer';
 import { TAB_BAR_HEIGHT } from '@/components/lists/CollapsingTabBar';
+import { LoadState } from '@/components/lists/LoadState';
+import { NextPageState } from '@/components/lists/NextPageState';
+import { SEmptyListPlaceholder } from '@/components/lists/SEmptyListPlaceholder';
 import { UListLoader } from '@/components/motion/UListLoader';
+import type { Paging } from '@/hooks/usePaging';
 import { keyboard } from '@/platform/display/keyboard';
 import { ListEnd } from '../ListEnd';
-import type { TabSearch } from './useSearch';
 
 type ListProps<Row> = Pick<
   FlatListProps<Row>,
@@ -14,12 +16,14 @@ type ListProps<Row> = Pick<
 >;
 
 interface ResultListProps<Row> extends ListProps<Row> {
-  search: TabSearch;
+  search: Paging;
   rows: readonly Row[];
   /** Stands for a further page. */
   placeholders: ReactNode;
   /** Shown when the search has ended without a result. */
-  empty: ReactElement | undefined;
+  nothingFound: string;
+  /** Shown while there is no text to search for. */
+  withoutText?: ReactElement | false;
   ref?: Ref<FlatList<Row>>;
 }
 
@@ -28,17 +32,22 @@ export function ResultList<Row>({
   search,
   rows,
   placeholders,
-  empty,
+  nothingFound,
+  withoutText,
   onScroll,
   ...list
 }: ResultListProps<Row>) {
-  const { hasText, isLoading, thereIsMore, hasFailed } = search;
+  const { status, settledKey, loadedKey } = search;
+  const isLoading = status === 'loading';
+  const hasText = settledKey !== '';
+  // What another text has found would pass for the results of the one that has failed.
+  const isOutdated = status === 'failed' && loadedKey !== settledKey;
+  const shown = hasText && !isOutdated ? rows : [];
   return (
     <View style={styles.tab}>
       <FlatList
         {...list}
-        // The saved state may still hold the results of an earlier visit.
-        data={hasText ? rows : []}
+        data={shown}
         onScroll={event => {
           search.onScroll(event);
           onScroll?.(event);
@@ -49,11 +58,25 @@ export function ResultList<Row>({
         onEndReachedThreshold={0.1}
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={<SSpacer size={TAB_BAR_HEIGHT} />}
-        ListEmptyComponent={isLoading || hasFailed ? undefined : empty}
+        ListEmptyComponent={
+          hasText || isLoading ? (
+            <LoadState
+              load={search}
+              placeholder={null}
+              empty={<SEmptyListPlaceholder icon="search" content={nothingFound} />}
+            />
+          ) : (
+            withoutText || undefined
+          )
+        }
         ListFooterComponent={
           <ListEnd>
-            {thereIsMore && placeholders}
-            {hasFailed && <TryAgain onPress={search.retry} />}
+            {shown.length > 0 &&
+              (search.thereIsMore ? (
+                placeholders
+              ) : (
+                <NextPageState paging={search} placeholder={placeholders} />
+              ))}
           </ListEnd>
         }
       />

@@ -1,4 +1,3 @@
-import { SEmptyListPlaceholder } from '@/components/lists/SEmptyListPlaceholder';
 import { useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { getSearchedDocuments } from '@/store/selectors/library';
@@ -18,11 +17,7 @@ export function SearchDocumentList() {
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <LibraryDocumentItemWrapper document={item} previousScreen={ROUTE} />}
       placeholders={<DocumentPlaceholders />}
-      empty={
-        search.hasText ? (
-          <SEmptyListPlaceholder icon="search" content={t('library:library_search.no_document_found')} />
-        ) : undefined
-      }
+      nothingFound={t('library:library_search.no_document_found')}
     />
   );
 }

@@ -2,8 +2,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
 import { documentStorage } from '@/store/documentStorage';
 import { wait } from '@/utils/wait';
+import type { Answer } from '../../../../tests/fakeServer';
 import { go, press } from '../../../../tests/gestures';
 import { startLibrary } from '../../../../tests/openLibrary';
+import { catchProbes } from '../../../../tests/probes';
 import { pass } from '../../../../tests/time';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
@@ -11,6 +13,7 @@ jest.mock('@/platform/media/PdfView', () => ({ PdfView: () => null }));
 jest.useFakeTimers();
 
 const NOTHING_FOUND = 'No content found matching your query';
+const NO_CAMPAIGN = 'No content found in the wiki. Come back after your first campaign.';
 const LIMIT = 'You have collected all available stars for today. Come back tomorrow';
 
 beforeAll(() => init());
@@ -76,6 +79,15 @@ test('a search that fails does not pass for one without results, and can be trie
   expect(searches).toEqual(['tent 0', 'refused 0', 'refused 0']);
 });
 
+test('what one text has found never stands under another that could not be searched', async () => {
+  await openSearch(1);
+  await type('tent');
+  await type('refused');
+  expect(screen.queryByText('tent 0')).toBeNull();
+  await type('tent');
+  expect(screen.getByText('tent 0')).toBeTruthy();
+});
+
 test('the way back from a replay keeps the results once; any other focus searches again', async () => {
   const searches = await openSearch(1);
   await type('tent');
@@ -88,4 +100,18 @@ test('the way back from a replay keeps the results once; any other focus searche
   await go('Library');
   expect(searches).toHaveLength(2);
   expect(screen.getByText('tent 0')).toBeTruthy();
+});
+
+test('without a text, the library counts as empty only once it has been loaded', async () => {
+  const probe = catchProbes();
+  let answer: Answer = { status: 503 };
+  await startLibrary({ 'GET /api/Activities/me/accessibleActivitiesCompletion': () => answer });
+  await go('LibrarySearch');
+  expect(screen.getByText('An error occurred.')).toBeTruthy();
+  expect(screen.queryByText(NO_CAMPAIGN)).toBeNull();
+
+  answer = { body: [] };
+  await probe();
+  await pass();
+  expect(screen.getByText(NO_CAMPAIGN)).toBeTruthy();
 });

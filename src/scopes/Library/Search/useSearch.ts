@@ -1,5 +1,5 @@
-import { createContext, useContext, useMemo, useRef } from 'react';
-import { useInfo } from '@/components/banner/useInfo';
+import { createContext, useContext, useMemo, useRef, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { useTypedDispatch } from '@/hooks';
 import { type PageRequest, usePaging } from '@/hooks/usePaging';
 import type { ApiAction } from '@/store/actions/apiAction';
@@ -14,6 +14,7 @@ import { countDocuments, PAGE_SIZE } from '../pages';
 const SEARCH_DELAY = 1500;
 
 interface Source {
+  keptAs: string;
   request: (page: PageRequest) => ApiAction;
   /** Empties the results in the store. */
   reset: () => { type: string };
@@ -21,49 +22,29 @@ interface Source {
 }
 
 /** One tab's search. What it gives stays the same from key to key, so that typing renders no list. */
-function useTabSearch(text: string, { request, reset, isFull }: Source) {
+function useTabSearch(text: string, { keptAs, request, reset, isFull }: Source) {
   const dispatch = useTypedDispatch();
-  const { showFailure } = useInfo();
-  const { status, isLoadingMore, thereIsMore, settledKey, refresh, more, retry, onScroll } = usePaging({
+  const paging = usePaging({
     key: text,
+    keptAs,
     debounce: SEARCH_DELAY,
     pageSize: PAGE_SIZE,
-    async load(page) {
-      if (page.key) return dispatch(request(page));
-      await dispatch(reset());
-      return { payload: null };
-    },
-    hasMore: (reply, { key }) => key !== '' && isFull(reply),
-    onError: error => showFailure(error),
+    load: page => dispatch(request(page)),
+    reset: () => dispatch(reset()),
+    hasMore: isFull,
   });
-
-  const hasText = settledKey !== '';
-  const isLoading = text !== settledKey || (hasText && (status === 'loading' || isLoadingMore));
-  return useMemo(
-    () => ({
-      hasText,
-      isLoading,
-      thereIsMore,
-      hasFailed: status === 'failed' && !isLoading,
-      more,
-      retry,
-      onScroll,
-      startOver() {
-        dispatch(reset());
-        refresh();
-      },
-    }),
-    [hasText, isLoading, thereIsMore, status, more, retry, onScroll, refresh, dispatch, reset],
-  );
+  const [held, hold] = useState(paging);
+  if (shallowEqual(held, paging)) return held;
+  hold(paging);
+  return paging;
 }
-
-export type TabSearch = ReturnType<typeof useTabSearch>;
 
 /** Searches knowledge and documents at once, a while after the last change of the text. */
 export function useSearch(text: string, isPageFocus: boolean) {
   // The server is told whether its last page was full.
   const thereIsMore = useRef(true);
   const knowledges = useTabSearch(text, {
+    keptAs: 'found knowledge',
     request: ({ start, key }) =>
       fetchFilteredKnowledges(
         { start, length: PAGE_SIZE, thereIsMore: thereIsMore.current, filter: key },
@@ -76,6 +57,7 @@ export function useSearch(text: string, isPageFocus: boolean) {
     },
   });
   const documents = useTabSearch(text, {
+    keptAs: 'found documents',
     request: ({ start, key }) =>
       fetchSearchedDocuments({ search: key }, start, start + PAGE_SIZE, start === 0),
     reset: resetSearchedDocuments,

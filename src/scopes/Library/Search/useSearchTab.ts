@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import type { Navigation } from '@/navigation/goBack';
 import { useParams } from '@/navigation/useParams';
@@ -14,7 +14,6 @@ export function useSearchTab(route: 'LibrarySearch/Campaigns' | 'LibrarySearch/D
   const { setInfo } = useInfo();
   const { notifLimitReach, shouldRefresh } = useParams(route);
   const search = useSearchContext();
-  const hasLeft = useRef(false);
 
   useEffect(() => {
     AnalyticsTracker.userSearchContent();
@@ -24,14 +23,10 @@ export function useSearchTab(route: 'LibrarySearch/Campaigns' | 'LibrarySearch/D
     if (!isFocused) return;
     if (notifLimitReach) setInfo(limitNotice());
     if (shouldRefresh === false) navigation.setParams({ shouldRefresh: true });
-    else if (hasLeft.current) {
-      search.knowledges.startOver();
-      search.documents.startOver();
-    }
+    else for (const tab of [search.knowledges, search.documents]) if (tab.status !== 'loading') tab.refresh();
   });
   useEffect(() => {
     if (search.isPageFocus) arrive();
-    else hasLeft.current = true;
   }, [search.isPageFocus]);
 
   return search;
