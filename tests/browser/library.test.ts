@@ -65,6 +65,10 @@ test('documents come page by page under a header that scrolls away, keep their c
   await page.getByRole('button', { name: 'Products' }).click();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByText('6 Documents')).toBeVisible();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByRole('heading', { name: 'My Activities' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Wiki' }).click();
+  await expect(page.getByText('6 Documents')).toBeVisible();
 
   const request = page.context().waitForEvent('request', request => request.url().endsWith('.pdf'));
   await page.getByRole('button', { name: 'Tents compared' }).click();
