@@ -10,6 +10,7 @@ import { previewToken } from '@/platform/config/previewToken';
 import { getFirstRoute } from '@/scopes/Loader/firstRoute';
 import { Loader } from '@/scopes/Loader/Loader';
 import { loadTexts } from '@/scopes/Loader/loadTexts';
+import { STEP_DURATION } from '@/scopes/Loader/ProgressBar';
 import { isPlayerActive } from '@/store/selectors/player';
 import { FailedScreen } from './FailedScreen';
 import { Ambassador, Authentication, Battle, DailySerie, Main, Onboarding, SwitchInstance } from './flows';
@@ -48,7 +49,7 @@ const RootNavigator = createFlow(
     kind: 'switch',
     initial: previewToken ? 'ContentPreview' : 'Loader',
     // Nobody goes back from the home feed to the start-up, or from a battle into the one before.
-    navigatorProps: { backBehavior: 'none' },
+    navigatorProps: { backBehavior: 'none', cover: { name: 'Loader', duration: STEP_DURATION } },
   },
 );
 

@@ -45,7 +45,7 @@ test('an outdated app offers its update, and starts all the same when it is refu
   expect(links.open).toHaveBeenCalledWith('market://details?id=com.velmora.app');
 
   await fireEvent.press(screen.getByText('Close'));
-  await pass(3_000);
+  await pass(2_900);
   expect(navigateTo).not.toHaveBeenCalled();
   await pass(500);
   expect(navigateTo).toHaveBeenCalledWith('Auth');

@@ -12,7 +12,7 @@ import { getPlayer, isPlayerAuthenticated } from '@/store/selectors/player';
 import type { Thunk } from '@/store/state';
 import { wait } from '@/utils/wait';
 import { getFirstRoute } from './firstRoute';
-import { FIRST_PHASE_DURATION, STEP_DURATION } from './ProgressBar';
+import { FIRST_PHASE_DURATION } from './ProgressBar';
 import { getAppSources, getLayerSources } from './pictures';
 import { skipWhenSlow } from './skipWhenSlow';
 
@@ -35,7 +35,7 @@ const loadAssets: Thunk = async (dispatch, getState) => {
 const preloadAppPictures: Thunk = (_dispatch, getState) =>
   preloadImagesIntoCache(getAppSources(getInstanceId(getState())));
 
-/** Loads what the app needs. `onShown` is called when the loading screen can be seen. */
+/** Loads what the app needs. The bar runs out over the next screen. `onShown` is called when the loading screen can be seen. */
 export const launch =
   (onShown: () => void): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -46,7 +46,6 @@ export const launch =
     onShown();
     const steps = isCovered ? [preloadAppPictures] : [loadAssets, preloadAppPictures];
     await Promise.all([wait(FIRST_PHASE_DURATION), dispatch(initialize(steps))]);
-    await wait(STEP_DURATION);
   };
 
 /** Tells the services who plays, and gives the screen to go on to. */

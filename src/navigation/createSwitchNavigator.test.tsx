@@ -1,0 +1,38 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { createTestFlow } from '../../tests/createTestFlow';
+import { NavigationRoot } from './NavigationRoot';
+import { navigateTo } from './navigateTo';
+import { ROUTES } from './routes';
+
+test('a cover stays over the next screen for its time, and starts afresh when it is opened again', async () => {
+  jest.useFakeTimers();
+  let starts = 0;
+  function Cover() {
+    const [start] = useState(() => ++starts);
+    return <Text>{`start ${start}`}</Text>;
+  }
+  const Root = createTestFlow(
+    ROUTES,
+    { Loader: Cover, SwitchInstance: () => <Text>next</Text> },
+    { kind: 'switch', initial: 'Loader', navigatorProps: { cover: { name: 'Loader', duration: 100 } } },
+  );
+  await render(
+    <NavigationRoot>
+      <Root />
+    </NavigationRoot>,
+  );
+  const drawn = () => screen.getAllByText(/start|next/).map(text => text.props.children);
+
+  await act(() => navigateTo('SwitchInstance'));
+  expect(drawn()).toEqual(['start 1', 'next']);
+  await act(() => navigateTo('Loader'));
+  expect(drawn()).toEqual(['start 2']);
+
+  await act(() => navigateTo('SwitchInstance'));
+  await act(() => jest.advanceTimersByTime(99));
+  expect(drawn()).toEqual(['start 2', 'next']);
+  await act(() => jest.advanceTimersByTime(1));
+  expect(drawn()).toEqual(['next']);
+});
