@@ -7,7 +7,6 @@ import { answerBonusQuestion, passTimeUntil, skipReading } from './replay.ts';
 
 // Whole days are drawn here, most of them in motion.
 test.use({ deviceScaleFactor: 1 });
-test.describe.configure({ timeout: 120_000 });
 
 const feed = (page: Page) => page.getByTestId('HOME__FEED');
 

@@ -4,8 +4,6 @@ import { expect, test } from './app.ts';
 import { arrange, centreOf, orderingGame, previewGame, putFinger, readOrder } from './cardGames.ts';
 
 const ROW = 129;
-/** The list's own animations take their time on a busy machine. */
-const LONG_TIMEOUT = { timeout: 20_000 };
 
 const card = (page: Page, name: string) => page.getByRole('slider', { name, exact: true });
 const readOffset = (page: Page) => page.getByTestId('sortableList').evaluate(list => list.scrollTop);
@@ -13,7 +11,7 @@ const readOffset = (page: Page) => page.getByTestId('sortableList').evaluate(lis
 async function startOrdering(page: Page, demo: DemoInstance, cardCount: number) {
   await previewGame(page, demo, orderingGame(cardCount));
   await page.getByRole('button', { name: 'Start' }).click();
-  await expect(card(page, 'Step 1')).toBeEnabled(LONG_TIMEOUT);
+  await expect(card(page, 'Step 1')).toBeEnabled();
 }
 
 async function dragWithMouse(page: Page, from: { x: number; y: number }, dx: number, dy: number) {
@@ -51,7 +49,7 @@ test('cards are swiped by finger, by mouse and by keyboard, and each lands where
     }
   }
 
-  await page.getByRole('button', { name: 'Yes' }).click(LONG_TIMEOUT);
+  await page.getByRole('button', { name: 'Yes' }).click();
   await expect(page.getByText('Good job!')).toBeVisible();
 });
 
@@ -68,7 +66,7 @@ test('a card is dragged across rows, and a finger that rests at the edge carries
   const start = await centreOf(card(page, second));
   const finger = await putFinger(page, start);
   await finger.moveBy(0, 800 - start.y);
-  await expect.poll(() => readOrder(page), LONG_TIMEOUT).toEqual([third, first, ...rest, second]);
+  await expect.poll(() => readOrder(page)).toEqual([third, first, ...rest, second]);
   await finger.lift();
   await expect(page.getByTestId('floatingCard')).toBeHidden();
   await expect(card(page, second)).toBeInViewport();
@@ -79,7 +77,7 @@ test('a validated card stays in its place, and the list can be scrolled from it'
   await arrange(page, ['Step 1', 'Step 3']);
   await page.getByRole('button', { name: 'CHECK THE ORDER' }).click();
   await expect(card(page, 'Step 3')).toBeDisabled();
-  await expect(card(page, 'Step 3')).toBeEnabled(LONG_TIMEOUT);
+  await expect(card(page, 'Step 3')).toBeEnabled();
   const order = await readOrder(page);
 
   await dragWithMouse(page, await centreOf(card(page, 'Step 3')), 0, -ROW);
