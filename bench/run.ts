@@ -1,4 +1,5 @@
 import { measureBytecode } from './bytecode.ts';
+import { measureCampaign } from './campaign.ts';
 import { measureCardDrags } from './cardDrags.ts';
 import { measureFeed } from './feed.ts';
 import { measureLibrarySearch } from './librarySearch.ts';
@@ -13,6 +14,7 @@ import { measureWebStart } from './webStart.ts';
 const MEASURES: Record<string, (stage: Stage) => Promise<string>> = {
   start: measureWebStart,
   tabs: measureTabs,
+  campaign: measureCampaign,
   cards: measureCardDrags,
   ranking: measureRanking,
   clock: measurePlayClock,

@@ -99,19 +99,33 @@ async function measureStore(campaigns: number) {
   await persistor.flush();
 
   const text = (await persistStorage.getItem('root')) ?? '';
-  const firstSaveHolds: number[] = [];
-  const restore = await repeat(async () => {
-    await persistStorage.setItem('root', text.replace(/^\d+/, '17'));
+  const restart = async (saved: string) => {
+    await persistStorage.setItem('root', saved);
     collectGarbage();
     const since = performance.now();
     const app = await start();
-    const time = performance.now() - since;
-    // After a start everything is saved once, and nothing is remembered yet.
-    firstSaveHolds.push(await longestHold(savedInBackground));
+    return { app, time: performance.now() - since };
+  };
+  const migration = await repeat(async () => {
+    const { app, time } = await restart(text.replace(/^\d+/, '17'));
     await app.persistor.flush();
     return time;
   });
-  return { result, save, saveHold, firstSaveHold: summary(firstSaveHolds), restore, size: text.length };
+  // After a start everything is saved once.
+  const firstSaves: number[] = [];
+  const restore = await repeat(async () => {
+    const { app, time } = await restart(text);
+    firstSaves.push(await timeOf(app.persistor.flush));
+    return time;
+  });
+  const firstSaveHold = await repeat(async () => {
+    const { app } = await restart(text);
+    const hold = await longestHold(savedInBackground);
+    await app.persistor.flush();
+    return hold;
+  });
+  const firstSave = summary(firstSaves);
+  return { result, save, saveHold, firstSave, firstSaveHold, restore, migration, size: text.length };
 }
 
 async function printStoreFigures() {
@@ -128,8 +142,12 @@ The store with ${campaigns} campaigns, ${(figures.size / 1024).toFixed(0)} KB wh
   one content result, with what a screen reads  ${milliseconds(figures.result)}
   the same until it is saved                    ${milliseconds(figures.save)}
   the longest hold of the thread meanwhile      ${milliseconds(figures.saveHold)}
-  the same when all is saved for the first time ${milliseconds(figures.firstSaveHold)}
-  restoring, with a migration                   ${milliseconds(figures.restore)}`);
+  the same in the first save after a start      ${milliseconds(figures.firstSaveHold)}
+    (of a large state mostly the machine's: it gives out fresh memory for the joined text)
+  restoring                                     ${milliseconds(figures.restore)}
+  the first save after it                       ${milliseconds(figures.firstSave)}
+    over the restoring: ${(figures.firstSave.median / figures.restore.median).toFixed(2)} (aim on the phones' engine: 1.1)
+  restoring, with a migration                   ${milliseconds(figures.migration)}`);
   }
 }
 

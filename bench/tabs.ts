@@ -14,23 +14,41 @@ const TABS = [
   ['More', 'Ambassador area'],
 ] as const;
 
-/** From the press to the first frame after the tab's page shows the text. */
-const pressTab = (page: Page, index: number, text: string) =>
+interface Answer {
+  /** Milliseconds from the press to the frame that lights the tab up, and to the one that shows its page's text. */
+  lit: number;
+  shown: number;
+  /** Components that were rendered until then. */
+  rendersUntilLit: number;
+  rendersUntilShown: number;
+}
+
+const pressTab = (page: Page, [name, text]: (typeof TABS)[number]): Promise<Answer> =>
   page.evaluate(
-    async ([tabIndex, wanted]) => {
+    async ([tab, wanted]) => {
       const pageBefore = document.querySelector('[role=main]');
+      // The main tabs are the last ones of every page.
+      const find = () =>
+        [...document.querySelectorAll<HTMLElement>('[role=tab]')].findLast(
+          ({ ariaLabel }) => ariaLabel === tab,
+        );
       const hasCome = () => !pageBefore?.isConnected && document.body.textContent.includes(wanted);
+      const counts = { commits: 0, renders: 0, rendersWithin: {} };
+      globalThis.renderCounts = counts;
       const start = performance.now();
-      [...document.querySelectorAll<HTMLElement>('[role=tab]')].at(tabIndex)?.click();
-      do await new Promise(requestAnimationFrame);
-      while (!hasCome() && performance.now() - start < 10_000);
-      // The frame is drawn when the next task runs.
-      await new Promise(resolve => setTimeout(resolve));
-      if (!hasCome()) throw new Error(`"${wanted}" has not come.`);
-      return performance.now() - start;
+      const until = async (isThere: () => boolean) => {
+        do await new Promise(requestAnimationFrame);
+        while (!isThere() && performance.now() - start < 10_000);
+        if (!isThere()) throw new Error(`"${wanted}" has not come.`);
+        return [performance.now() - start, counts.renders] as const;
+      };
+      find()?.click();
+      const [lit, rendersUntilLit] = await until(() => find()?.ariaSelected === 'true');
+      const [shown, rendersUntilShown] = hasCome() ? [lit, rendersUntilLit] : await until(hasCome);
+      globalThis.renderCounts = undefined;
+      return { lit, shown, rendersUntilLit, rendersUntilShown };
     },
-    // The main tabs are the last ones of every page.
-    [index - TABS.length, text] as const,
+    [name, text] as const,
   );
 
 /** A press on each main tab, from its second visit on. */
@@ -38,19 +56,25 @@ export async function measureTabs(stage: Stage): Promise<string> {
   const page = await stage.openApp();
   await page.getByTestId('HOME__FEED').waitFor();
   const session = await page.context().newCDPSession(page);
-  const times = TABS.map((): number[] => []);
+  const answers = TABS.map((): Answer[] => []);
   for (let round = 0; round <= ROUNDS; round++) {
-    for (const index of [1, 2, 3, 4, 0]) {
+    for (const index of [1, 2, 3, 4, 0] as const) {
       await page.waitForTimeout(1_000);
-      const time = await pressTab(page, index, TABS[index]?.[1] ?? '');
-      if (round > 0) times[index]?.push(time);
+      const answer = await pressTab(page, TABS[index]);
+      if (round > 0) answers[index]?.push(answer);
     }
     await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
   }
-  const lines = TABS.map(
-    ([name], index) => `  ${name.padEnd(12)}${milliseconds(summary(times[index] ?? []))}`,
-  );
-  return ['From a press on a tab to its page with saved data, processor slowed fourfold', ...lines].join(
-    '\n',
-  );
+  const all = answers.flat();
+  const rendersOf = (list: Answer[], until: 'rendersUntilLit' | 'rendersUntilShown') =>
+    summary(list.map(answer => answer[until])).median;
+  return [
+    'From a press on a tab, processor slowed fourfold',
+    `  until it lights up  ${milliseconds(summary(all.map(({ lit }) => lit)))} (aim: 100), ${rendersOf(all, 'rendersUntilLit')} renders (aim: 24)`,
+    ...TABS.map(
+      ([name], index) =>
+        `  until ${name.padEnd(14)}${milliseconds(summary((answers[index] ?? []).map(({ shown }) => shown)))}`,
+    ),
+    `  Home's first drawing: ${rendersOf(answers[0] ?? [], 'rendersUntilShown')} renders (aim: 382)`,
+  ].join('\n');
 }

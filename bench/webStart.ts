@@ -16,7 +16,7 @@ const SERVICES = /crashReportClient|mixpanel/;
 
 interface Start {
   drawnAt: number;
-  /** When the awaited element was there. */
+  /** When the awaited element could be pressed. */
   readyAt: number;
   /** Compressed bytes of the scripts that the page names, and of all that had come until it was ready. */
   named: number;
@@ -28,7 +28,14 @@ async function openOnce(page: Page, address: string, selector: string): Promise<
   await page.goto(address, { waitUntil: 'commit' });
   const { drawnAt, readyAt, scripts } = await page.evaluate(async wanted => {
     const paint = () => performance.getEntriesByName('first-contentful-paint')[0];
-    while (!paint() || !document.querySelector(wanted)) await new Promise(requestAnimationFrame);
+    // The first page is mounted behind the loading bar, where nobody can press it.
+    const isInReach = () => {
+      const element = document.querySelector(wanted);
+      if (!element) return false;
+      const { x, y, width, height } = element.getBoundingClientRect();
+      return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    };
+    while (!paint() || !isInReach()) await new Promise(requestAnimationFrame);
     const resources = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
     return {
       drawnAt: paint()?.startTime ?? 0,
@@ -76,5 +83,5 @@ From opening
   the bare page to its first drawing ${milliseconds(bareDrawn)}
   the app to its first drawing       ${milliseconds(summary(home.map(start => start.drawnAt)))}
   the app to a usable Home           ${milliseconds(homeReady)}
-  Home over the bare page and the loading bar: ${(homeReady.median / (bareDrawn.median + LOADING_BAR)).toFixed(2)}`;
+  Home over the bare page and the loading bar: ${(homeReady.median / (bareDrawn.median + LOADING_BAR)).toFixed(2)} (aim: 1.10)`;
 }
