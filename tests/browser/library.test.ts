@@ -40,7 +40,7 @@ test('a search is still there after a replay and after the longer text of a resu
   await replayGreeting(page);
   await expect(page.getByRole('textbox')).toHaveValue('question');
 
-  await page.getByRole('button', { name: 'Questions that open a talk', exact: true }).click();
+  await page.getByRole('button', { name: /^Questions that open a talk/ }).click();
   await page.getByRole('button', { name: 'Learn more' }).click();
   await expect(page.getByRole('link')).toHaveAttribute('href', 'https://academy.corvale.example/questions');
   await page.getByRole('button', { name: 'Close' }).click();
