@@ -68,6 +68,13 @@ export const RECOVERIES: Recovery[] = [
   { screen: 'the documents', player: ANA, request: '/api/Documents', failure: WEB_PAGE, way: ['Wiki', 'Documents'], neverSays: 'You have no document available yet', says: '22 Documents' },
   { screen: 'a finished campaign', player: ANA, request: '/api/Activities/knowledgeCompletion', way: ['Wiki', 'Customers for life'], says: 'Day 1' },
 
+  { screen: 'the leaderboards', player: ANA, request: '/api/Leaderboards/meV2', way: ['Leaderboard'], neverSays: 'You have not played yet', says: 'Safe shop week' },
+  { screen: 'the opponents', player: ANA, request: '/api/Battles/findChallengers', failure: WEB_PAGE, way: ['Battle', 'All'], neverSays: 'No opponents found', says: 'David Lindqvist' },
+  { screen: 'the profile', player: ANA, request: '/api/Gifts', way: ['More', 'Ana Moreau'], says: 'Gift Shop' },
+
+  { screen: "the team manager's dashboard", player: ANA, request: '/api/Ambassadors/teamActivities', way: ['More', 'Ambassador area'], neverSays: 'No activities played yet', says: 'Safe shop week' },
+  { screen: 'the team', player: ANA, request: '/api/Ambassadors/me/followees', failure: CUT_OFF, way: ['More', 'Ambassador area', 'View team'], neverSays: 'You have not added any player', says: 'Chloe Marchetti' },
+
   { screen: 'the menu', player: ANA, request: '/api/Ambassadors/me', way: ['More'], says: 'Ambassador area' },
   { screen: 'the segmentation', player: ANA, request: '/api/SegmentationDimensions', way: ['More', 'My segmentation'], says: 'Change my segmentation' },
   { screen: 'a new segmentation', player: ANA, request: '/api/SegmentationItems', failure: WEB_PAGE, way: ['More', 'My segmentation', 'Change my segmentation'], neverSays: NOTHING_FOUND, says: 'Americas' },

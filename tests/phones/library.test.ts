@@ -31,7 +31,7 @@ for (const os of ['android', 'ios'] as const) {
     await signIn(phone);
     await openDocuments(phone);
     await phone.press(DOCUMENT);
-    await read(phone, 'Unable to download the document.');
+    await read(phone, 'Unable to load the document');
     await phone.press(DOCUMENT);
     await phone.find('LIBRARY_DOCUMENT_OPEN');
     await until(

@@ -1,4 +1,5 @@
 import { type ComponentType, memo, type ReactElement } from 'react';
+import { useKeptRef } from '@/navigation/useKept';
 import { isDeepEqual } from '@/utils/isDeepEqual';
 import type { CardProps } from '../components/cardTheme';
 import { SCardCarousel } from '../components/SCardCarousel';
@@ -25,43 +26,72 @@ interface FeedCardProps {
   onTimeUp: () => void;
 }
 
-/** Each card is about one campaign, and stays with it when the order changes. */
-const carouselOf = <Props extends { campaignId: number | null }>(
-  component: ComponentType<Props & CardProps>,
-  cards: Props[],
-) => (
-  <SCardCarousel
-    items={cards.map(props => ({ component, props }))}
-    extractKey={({ props }) => String(props.campaignId)}
-  />
-);
+interface CarouselProps<Props> {
+  kind: FeedItem['kind'];
+  component: ComponentType<Props & CardProps>;
+  cards: Props[];
+}
+
+/** Each card is about one campaign, and stays with it when the order changes. The player comes back to the same one. */
+function Carousel<Props extends { campaignId: number | null }>({
+  kind,
+  component,
+  cards,
+}: CarouselProps<Props>) {
+  const place = useKeptRef(`home carousel: ${kind}`, 0);
+  return (
+    <SCardCarousel
+      items={cards.map(props => ({ component, props }))}
+      index={place.current}
+      onIndexChange={index => {
+        place.current = index;
+      }}
+      extractKey={({ props }) => String(props.campaignId)}
+    />
+  );
+}
 
 function renderCard({ item, today, onTimeUp }: FeedCardProps): ReactElement {
   switch (item.kind) {
     case 'DAILY_SERIE':
-      return carouselOf(
-        CampaignCard,
-        item.campaigns.map(campaign => ({ campaignId: campaign.id, campaign, onTimeUp })),
+      return (
+        <Carousel
+          kind={item.kind}
+          component={CampaignCard}
+          cards={item.campaigns.map(campaign => ({ campaignId: campaign.id, campaign, onTimeUp }))}
+        />
       );
     case 'POST_CAMPAIGN':
-      return carouselOf(
-        PostCampaignCard,
-        item.activities.map(activity => ({ campaignId: activity.id, activity, onTimeUp })),
+      return (
+        <Carousel
+          kind={item.kind}
+          component={PostCampaignCard}
+          cards={item.activities.map(activity => ({ campaignId: activity.id, activity, onTimeUp }))}
+        />
       );
     case 'CELEBRATION':
-      return carouselOf(
-        CelebrationCard,
-        item.celebrations.map(celebration => ({ campaignId: celebration.activityId, celebration })),
+      return (
+        <Carousel
+          kind={item.kind}
+          component={CelebrationCard}
+          cards={item.celebrations.map(celebration => ({ campaignId: celebration.activityId, celebration }))}
+        />
       );
     case 'ONGOING_ACTIVITY_REPORT':
-      return carouselOf(
-        OngoingReportCard,
-        item.reports.map(report => ({ campaignId: report.activityId, report, today })),
+      return (
+        <Carousel
+          kind={item.kind}
+          component={OngoingReportCard}
+          cards={item.reports.map(report => ({ campaignId: report.activityId, report, today }))}
+        />
       );
     case 'POST_ACTIVITY_REPORT':
-      return carouselOf(
-        PostReportCard,
-        item.reports.map(report => ({ campaignId: report.activityId, report })),
+      return (
+        <Carousel
+          kind={item.kind}
+          component={PostReportCard}
+          cards={item.reports.map(report => ({ campaignId: report.activityId, report }))}
+        />
       );
     case 'RANKING':
       return <RankingCard activity={item.activity} />;
