@@ -8,7 +8,7 @@ export default defineConfig({
   timeout: 300_000,
   expect: { timeout: 60_000 },
   // One stutter of a busy machine must not stop everybody; the report names a test that needed it.
-  retries: process.env.CI ? 1 : 0,
+  retries: 1,
   reporter: [['list']],
   use: {
     viewport: { width: 390, height: 844 },

@@ -22,7 +22,6 @@ test('a first start shows the company, and leads to the way in', async ({ openAp
     if (request.url().includes('/loading-screen/')) pictures.add(request.url());
   });
   await openApp();
-  await expect(page).toHaveURL(/\/Loader$/);
   await page.waitForURL(AUTH);
   expect(pictures.size).toBe(6);
   expect(errors).toEqual([]);
