@@ -71,6 +71,7 @@ test('a player plays a day, and finds its points and stars on the screen and on 
   await button(page, 'I have read it!').dblclick();
 
   await skipReading(page);
+  await expect(page.getByRole('main', { name: 'Play What lifts a box?' })).toBeFocused();
   await button(page, 'Legs').click();
   await answerBonusQuestion(page, 'Yes', 'Next');
   const [, [, speed = 0] = []] = savedPoints();

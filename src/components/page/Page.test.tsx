@@ -3,7 +3,12 @@ import { act, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, StyleSheet, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { WHITE } from '@/customization/Color';
+import { announce } from '@/platform/display/announce';
+import { UText } from '../text/UText';
+import { useLiveText } from '../text/useLiveText';
 import { Page } from './Page';
+
+jest.mock('@/platform/display/announce', () => ({ announce: jest.fn() }));
 
 const insets = { top: 44, bottom: 34, left: 0, right: 0 };
 const drawPage = (props: Partial<Parameters<typeof Page>[0]>) =>
@@ -44,9 +49,37 @@ test('a page ends above the keyboard, also one that opens while the keyboard sta
 test('a page tells the tab bar whether it leaves room for it', async () => {
   const setParams = jest.fn();
   await render(
-    <NavigationContext value={{ setParams } as never}>
+    <NavigationContext value={{ setParams, isFocused: () => true, addListener: jest.fn() } as never}>
       <Page background={WHITE} showTabBar />
     </NavigationContext>,
   );
   expect(setParams.mock.calls).toEqual([[{ tabBarVisible: true }]]);
+});
+
+test('a phone says the title of the page that opens, or its first heading, and then the question', async () => {
+  const Game = ({ number }: { number: number }) => {
+    useLiveText(`Question ${number}`);
+    return (
+      <>
+        <UText role="heading">{`Game ${number}`}</UText>
+        <UText role="heading">Rules</UText>
+      </>
+    );
+  };
+  const draw = (number: number, title?: string) => (
+    <Page background={WHITE} headerProps={{ title }}>
+      <Game number={number} />
+    </Page>
+  );
+  jest.mocked(announce).mockClear();
+  const { rerender } = await render(draw(1));
+  await rerender(draw(2));
+  await rerender(draw(2, 'Battle'));
+  expect(jest.mocked(announce).mock.calls.flat()).toEqual([
+    'Game 1',
+    'Question 1',
+    'Game 2',
+    'Question 2',
+    'Battle',
+  ]);
 });

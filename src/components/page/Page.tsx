@@ -24,6 +24,7 @@ import type { Color } from '@/customization/Color';
 import { useKeyboardHeight } from '@/hooks/useKeyboardHeight';
 import { keyboard } from '@/platform/display/keyboard';
 import type { Without } from '@/types/pressable';
+import { HeadingContext } from '../text/useNamesPage';
 import { type Edge, SafeArea } from './SafeArea';
 import { SHeader, type SHeaderProps } from './SHeader';
 import { TabBar } from './TabBar';
@@ -129,7 +130,7 @@ export function Page({
   const navigation = useContext(NavigationContext);
   usePublishedTabBar(showTabBar);
   const field = useFieldInView(footer ? 0 : FORM_END_HEIGHT);
-  const landmark = useLandmark(headerProps?.title);
+  const { onHeading, ...landmark } = useLandmark(headerProps?.title);
 
   const followScroll = ({ nativeEvent }: ScrollEvent) => setScrollOn(nativeEvent.contentOffset.y >= 1);
   const handleScroll = (event: ScrollEvent) => {
@@ -152,43 +153,48 @@ export function Page({
     </View>
   );
   return (
-    <View {...landmark} style={[landmark.style, styles.page, fill, { paddingBottom: keyboardHeight }, style]}>
-      {Platform.OS === 'android' && navigation && (
-        <SystemSigns background={headerProps?.background ?? background} />
-      )}
-      {headerProps && <PageHeader header={headerProps} background={background} scrollOn={scrollOn} />}
-      <SafeArea
-        top={getInset(!!headerProps, forceInsetTop)}
-        bottom={getInset(keyboardHeight > 0, forceInsetBottom)}
-        style={[styles.page, fill]}
+    <HeadingContext value={onHeading}>
+      <View
+        {...landmark}
+        style={[landmark.style, styles.page, fill, { paddingBottom: keyboardHeight }, style]}
       >
-        {scrollEnabled ? (
-          <ScrollView
-            ref={field.scrollView}
-            style={styles.content}
-            contentContainerStyle={styles.content}
-            bounces={false}
-            overScrollMode="never"
-            scrollEventThrottle={1}
-            keyboardShouldPersistTaps="always"
-            showsVerticalScrollIndicator={showsVerticalScrollIndicator}
-            onLayout={field.onLayout}
-            onScroll={handleScroll}
-            onMomentumScrollEnd={followScroll}
-          >
-            {content}
-          </ScrollView>
-        ) : (
-          content
+        {Platform.OS === 'android' && navigation && (
+          <SystemSigns background={headerProps?.background ?? background} />
         )}
-        {footer}
-        {IS_WEB && showTabBar && navigation && (
-          <View style={styles.tabBar}>
-            <TabBar showLabel showBattle navigation={navigation} />
-          </View>
-        )}
-      </SafeArea>
-    </View>
+        {headerProps && <PageHeader header={headerProps} background={background} scrollOn={scrollOn} />}
+        <SafeArea
+          top={getInset(!!headerProps, forceInsetTop)}
+          bottom={getInset(keyboardHeight > 0, forceInsetBottom)}
+          style={[styles.page, fill]}
+        >
+          {scrollEnabled ? (
+            <ScrollView
+              ref={field.scrollView}
+              style={styles.content}
+              contentContainerStyle={styles.content}
+              bounces={false}
+              overScrollMode="never"
+              scrollEventThrottle={1}
+              keyboardShouldPersistTaps="always"
+              showsVerticalScrollIndicator={showsVerticalScrollIndicator}
+              onLayout={field.onLayout}
+              onScroll={handleScroll}
+              onMomentumScrollEnd={followScroll}
+            >
+              {content}
+            </ScrollView>
+          ) : (
+            content
+          )}
+          {footer}
+          {IS_WEB && showTabBar && navigation && (
+            <View style={styles.tabBar}>
+              <TabBar showLabel showBattle navigation={navigation} />
+            </View>
+          )}
+        </SafeArea>
+      </View>
+    </HeadingContext>
   );
 }
 

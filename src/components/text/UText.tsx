@@ -8,6 +8,7 @@ import { browserStyle } from '../browserStyle';
 import { type ColorLike, colorValue } from '../colorValue';
 import { isStill } from '../motion/isStill';
 import { type HeadingLevel, heading } from './heading';
+import { useNamesPage } from './useNamesPage';
 
 export interface UTextProps {
   typo?: Typography;
@@ -34,6 +35,7 @@ export function UText({
   style,
   children = '',
 }: UTextProps) {
+  useNamesPage(role && children);
   const text = {
     ...(role && heading(level)),
     allowFontScaling: false,

@@ -5,6 +5,7 @@ import { Gradient } from '@/components/layout/Gradient';
 import { followWithin, spring, timing } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { UText } from '@/components/text/UText';
+import { useLiveText } from '@/components/text/useLiveText';
 import type { Color } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
@@ -48,6 +49,7 @@ export function DayCallout({ dayId, describe, delay, color, onPlay }: DayCallout
   });
 
   const callout = describe(shownDayId);
+  const live = useLiveText(callout ? `${callout.title}, ${callout.info}` : '');
   if (!callout) return null;
   const opacity = followWithin(presence, [0, 100], [0, 1]);
   return (
@@ -60,7 +62,7 @@ export function DayCallout({ dayId, describe, delay, color, onPlay }: DayCallout
         />
       </Animated.View>
       <SCalloutPanel translateAnimationValue={presence}>
-        <View aria-live="polite" style={styles.content}>
+        <View {...live} style={styles.content}>
           <UText typo="H2" align="center">
             {callout.title}
           </UText>

@@ -8,6 +8,8 @@ import { useSend } from '@/components/buttons/useSend';
 import { SField } from '@/components/forms/SField';
 import { Page } from '@/components/page/Page';
 import { heading } from '@/components/text/heading';
+import { useNamesPage } from '@/components/text/useNamesPage';
+import type { Color } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
@@ -64,6 +66,17 @@ function useSave(typed: Names) {
   return { onPress: save, onRequestEnd };
 }
 
+/** The page has no title: for a screen reader the picture stands in for one. */
+function PictureHeading({ color }: { color: Color }) {
+  const playerName = useTypedSelector(getPlayerFullName);
+  useNamesPage(playerName);
+  return (
+    <View {...heading()} aria-label={playerName}>
+      <PlayerAvatar color={color} hintText={t('profile:edition_profile.picture_hint')} />
+    </View>
+  );
+}
+
 export const ProfileEdition = withInfo(function ProfileEdition() {
   const color = useColor('profile');
   const player = useTypedSelector(getPlayer);
@@ -75,15 +88,11 @@ export const ProfileEdition = withInfo(function ProfileEdition() {
   useEffect(() => AnalyticsTracker.userExitEditor, []);
 
   const fill = color.tint(400);
-  const playerName = useTypedSelector(getPlayerFullName);
   const field = { appearanceType: 'full', color: fill, secondaryColor: fill.getContrastColor() } as const;
 
   return (
     <Page background={color} headerProps={{}}>
-      {/* The page has no title: for a screen reader the picture stands in for one. */}
-      <View {...heading()} aria-label={playerName}>
-        <PlayerAvatar color={color} hintText={t('profile:edition_profile.picture_hint')} />
-      </View>
+      <PictureHeading color={color} />
       <SField
         {...field}
         autoComplete="given-name"

@@ -1,6 +1,7 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { followWithin } from '@/components/motion/animations';
 import { UText } from '@/components/text/UText';
+import { useLiveText } from '@/components/text/useLiveText';
 import { BLACK, type Color } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
@@ -33,12 +34,13 @@ export function STextAnimated({
   style,
 }: STextAnimatedProps) {
   const atRest = useAnimatedValue(0);
+  const live = useLiveText(chapters.at(-1));
   return (
     <View style={[styles.block, style]}>
       <UText role="heading" typo="BODY2" align="center" color={LABEL_COLOR}>
         {label}
       </UText>
-      <View aria-live="polite" style={styles.chapters}>
+      <View {...live} style={styles.chapters}>
         {chapters.map((chapter, index) => (
           <Animated.View
             key={chapter}

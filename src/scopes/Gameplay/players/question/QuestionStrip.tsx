@@ -4,10 +4,10 @@ import type { ColorLike } from '@/components/colorValue';
 import { directionStyle } from '@/components/layout/direction';
 import { followWithin, timing } from '@/components/motion/animations';
 import { UText } from '@/components/text/UText';
+import { useLiveText } from '@/components/text/useLiveText';
 import { COLORS, SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
-import { useLiveText } from './useLiveText';
 
 interface QuestionStripProps {
   questions: readonly string[];

@@ -2,6 +2,7 @@ import { useContext, useEffect } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { between, timing } from '@/components/motion/animations';
 import { UText } from '@/components/text/UText';
+import { useLiveText } from '@/components/text/useLiveText';
 import type { Color } from '@/customization/Color';
 import { COLORS } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
@@ -9,7 +10,6 @@ import { useWindowWidth } from '@/hooks/useWindowWidth';
 import { IsUnderHUD, questionTypo } from './questionText';
 import { UGameQuestionContainer } from './UGameQuestionContainer';
 import { useGreyOut } from './useGreyOut';
-import { useLiveText } from './useLiveText';
 
 interface SGameQuestionProps {
   content: string;
