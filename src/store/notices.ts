@@ -3,7 +3,9 @@ import type { Message } from './infoMessages';
 
 /** A message that arises outside of the screen in front, which shows it. A failure stays until it is closed. */
 export interface Notice extends Message {
-  /** Sends again what was not saved. */
+  /** What was not saved. Of each thing only the newest outcome is told. */
+  subject?: string;
+  /** Sends it again. */
   retry?: () => unknown;
 }
 
@@ -15,14 +17,18 @@ function update(next: readonly Notice[]) {
   for (const listener of [...listeners]) listener();
 }
 
+const subjectOf = ({ subject, message }: Notice) => subject ?? message;
+
 /** Tells the player wherever they are by now. What is said already is not said twice. */
 export const tellInFront = (notice: Notice) =>
-  update([...pending.filter(({ message }) => message !== notice.message), notice]);
+  update([...pending.filter(other => subjectOf(other) !== subjectOf(notice)), notice]);
 
 /** For the banner that shows them, the oldest one first. */
 export const notices = {
   current: () => pending[0],
   dismiss: (notice: Notice) => update(pending.filter(other => other !== notice)),
+  /** For what is sent anew: how it went the last time no longer counts. */
+  withdraw: (subject: string) => update(pending.filter(notice => notice.subject !== subject)),
   /** They are nobody else's business. */
   clear: () => update([]),
   subscribe(listener: () => void): Unsubscribe {

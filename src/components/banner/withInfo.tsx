@@ -17,12 +17,7 @@ export function withInfo<Props extends object>(Screen: ComponentType<Props>) {
       return () => setOpenDialogs(count => count - 1);
     }, []);
 
-    const banner = (
-      <>
-        <FrontNotice />
-        {info && <Banner message={info} onClose={close} style={style} />}
-      </>
-    );
+    const banner = info ? <Banner message={info} onClose={close} style={style} /> : <FrontNotice />;
     return (
       <SetInfoContext value={setInfo}>
         <BannerOutletContext value={{ banner, hasMessage: info !== null, borrow }}>

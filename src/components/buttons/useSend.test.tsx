@@ -87,6 +87,18 @@ test('a failure is told where the player is by then, stays there, and is sent ag
   expect(onSent).not.toHaveBeenCalled();
 });
 
+test('a failure is told no more once the same thing is sent anew from its form', async () => {
+  const { go, press, answer } = await open();
+  await press('Save');
+  await go('Leaderboard');
+  await answer(REFUSED);
+  await go('Profile');
+  expect(screen.getByText('Your name: The name is taken')).toBeTruthy();
+  await press('Save');
+  await answer({ payload: 'saved' });
+  expect(screen.queryByText(/^Your name/)).toBeNull();
+});
+
 test('a failure in the form is told there, and the next press sends again', async () => {
   const { press, answer, sent } = await open();
   await press('Save');

@@ -5,7 +5,7 @@ import { useIsMounted } from '@/hooks/useIsMounted';
 import type { ApiResult, RequestError } from '@/store/actions/apiAction';
 import { NETWORK_FAILURE } from '@/store/errors';
 import { InfoSuccess } from '@/store/infoMessages';
-import { tellInFront } from '@/store/notices';
+import { notices, tellInFront } from '@/store/notices';
 import { getPlayerId } from '@/store/selectors/player';
 import { sendOnce } from '@/store/sends';
 import type { RootState } from '@/store/state';
@@ -53,13 +53,14 @@ export function useSending<Args extends unknown[]>(options: SendingOptions<Args>
   async function attempt(isAwaited: () => boolean, args: Args): Promise<ApiResult | undefined> {
     const player = getPlayerId(getState());
     const key = `${player} ${typeof name === 'string' ? name : name(...args)}`;
+    notices.withdraw(title);
     const result = isOnline() ? await sendOnce(getState, key, () => send(...args)) : LOST;
     if (!result || isAwaited()) return result;
     // What a player has sent is no business of the next one.
     if (!Object.is(player, getPlayerId(getState()))) return undefined;
     if (result.error) {
       const message = `${title}: ${explain(result.payload)}`;
-      tellInFront({ type: 'Error', message, retry: () => attempt(() => false, args) });
+      tellInFront({ type: 'Error', message, subject: title, retry: () => attempt(() => false, args) });
     } else if (sentMessage) tellInFront(new InfoSuccess(sentMessage));
     return undefined;
   }
