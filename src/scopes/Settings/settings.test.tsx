@@ -179,6 +179,16 @@ describe('a notification switch', () => {
     expect(toggle().props.value).toBe(end);
   });
 
+  test('that is moved back and forth while the server is slow ends where the player has left it', async () => {
+    const save = (body: unknown) => wait(3_000).then(() => ({ body: { ...ANA, ...(body as object) } }));
+    const { sent } = await open({ [UPDATE]: save }, 'My notifications');
+    for (const value of [false, true, false])
+      await fireEvent(screen.getByLabelText('App notifications'), 'valueChange', value);
+    await pass(10_000);
+    expect(sent(UPDATE).at(-1)).toEqual({ pushNotifications: false });
+    expect(screen.getByLabelText('App notifications').props.value).toBe(false);
+  });
+
   test('stays where it is without a connection', async () => {
     const { sent } = await open({}, 'My notifications');
     goOffline();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { useSending } from '@/components/buttons/useSend';
 import { useTypedDispatch, useTypedSelector } from '@/hooks';
@@ -15,14 +15,24 @@ export function useSetting<Name extends Setting>(field: Name, title: string) {
   const dispatch = useTypedDispatch();
   const stored = useTypedSelector(state => getPlayer(state)[field]);
   const [choice, setChoice] = useState<{ value: Value } | null>(null);
+  const last = useRef<Value>(stored);
+  const turn = useRef<Promise<unknown>>(Promise.resolve());
   const save = useSending({
     name: (value: Value) => `${field} ${value}`,
     title,
-    send: (value: Value) => dispatch(playerUpdate({ [field]: value })),
+    /** One after the other, and none that has been changed again: the server must end up with the last choice. */
+    send(value: Value) {
+      const result = turn.current.then(() =>
+        value === last.current ? dispatch(playerUpdate({ [field]: value })) : undefined,
+      );
+      turn.current = result;
+      return result;
+    },
   });
 
   const choose = async (value: Value) => {
     const newest = { value };
+    last.current = value;
     setChoice(newest);
     const result = await save(value);
     if (result?.error) showFailure(result.payload);
