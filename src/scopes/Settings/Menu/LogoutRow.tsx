@@ -1,29 +1,31 @@
 import { useState } from 'react';
-import { useInfo } from '@/components/banner/useInfo';
-import { useSubmit } from '@/components/buttons/useSubmit';
+import { useSend } from '@/components/buttons/useSend';
 import { useTypedDispatch } from '@/hooks';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
-import type { ApiResult } from '@/store/actions/apiAction';
 import { playerLogout } from '@/store/actions/player';
 import { SListNavItem } from '../SListNavItem';
 import { MLogout } from './MLogout';
 
 /** The row that logs the player out, with its question. A refused log-out changes nothing. */
 export function LogoutRow() {
-  const { showFailure } = useInfo();
   const dispatch = useTypedDispatch();
   const [showLogoutModal, setShowLogoutModal] = useState(false);
 
-  const logout = useSubmit(
-    () => dispatch(playerLogout()),
-    ({ error, payload }: ApiResult) => {
-      if (error) return showFailure(payload);
+  const logout = useSend({
+    name: 'log-out',
+    title: t('common:logout'),
+    async send() {
+      const result = await dispatch(playerLogout());
+      if (result.error) return result;
+      // Wherever the player has gone meanwhile.
       AnalyticsTracker.userLogsOut();
       navigateTo('Loader');
+      return undefined;
     },
-  );
+    onSent: () => {},
+  });
 
   return (
     <>
