@@ -150,7 +150,7 @@ test('a player who has gone on meanwhile is told there, and an order without an 
   await press('Back');
   await pass(5_000);
   expect(where()).toMatch(/GiftShopDashboard$/);
-  expect(screen.getByText('Order: An unknown error occurred')).toBeOnTheScreen();
+  expect(screen.getByText('Mug: An unknown error occurred')).toBeOnTheScreen();
   expect(sent(ORDER)).toHaveLength(1);
   await press('Try Again');
   await alerts.answer('Confirm');

@@ -1,12 +1,13 @@
 import { Platform } from 'react-native';
 import { useInfo } from '@/components/banner/useInfo';
 import { useSend } from '@/components/buttons/useSend';
-import { useTypedDispatch } from '@/hooks';
+import { useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { systemAlert } from '@/platform/display/systemAlert';
 import type { RequestError } from '@/store/actions/apiAction';
 import { orderGift } from '@/store/actions/giftShop';
+import { getGift } from '@/store/selectors/giftShop';
 import { type Delivery, isComplete, toAddressBlock } from './delivery';
 import { describeOrderResult } from './orderResult';
 
@@ -29,9 +30,10 @@ const showResult = (error: RequestError | null) => navigateTo('GiftShopConfirmat
 export function useOrder(giftId: number, delivery: Delivery) {
   const { requireOnline } = useInfo();
   const dispatch = useTypedDispatch();
+  const gift = useTypedSelector(getGift(giftId));
   return useSend({
     name: `gift ${giftId}`,
-    title: t('giftshop:giftshop_order.header'),
+    title: gift?.name ?? t('giftshop:giftshop_order.header'),
     async send() {
       // The connection can be lost while the player reads the address.
       const maySend = requireOnline() && (await checkDelivery(delivery)) && requireOnline();
