@@ -38,6 +38,7 @@ export function LevelStrip({ currentLevel, load, cardColor }: LevelStripProps) {
   const scroll = useCallback(() => list.current?.scrollToOffset({ offset, animated: false }), [offset]);
   useEffect(scroll, [scroll]);
 
+  if (levels.length === 0) return <LoadState load={load} />;
   return (
     <FlatList
       ref={list}
@@ -55,7 +56,6 @@ export function LevelStrip({ currentLevel, load, cardColor }: LevelStripProps) {
           style={styles.card}
         />
       )}
-      ListEmptyComponent={<LoadState load={load} />}
       // Levels that have only just arrived have no layout yet, and cannot be scrolled to.
       onContentSizeChange={scroll}
       windowSize={5}
