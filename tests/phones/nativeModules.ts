@@ -105,10 +105,11 @@ const createUploadTask = (files: Storage['files']) =>
       const form = new FormData();
       form.append(options.fieldName, file);
       const body = options.uploadType === 1 ? form : file;
-      const { status } = await fetch(address, { method: options.httpMethod, headers: options.headers, body });
+      const { httpMethod: method, headers } = options;
+      const response = await fetch(address, { method, headers, body });
       const progress = { bytesSent: file.size, totalBytes: file.size };
       for (const listener of this.listeners.get('progress') ?? []) listener(progress);
-      return { status };
+      return { status: response.status, body: await response.text() };
     }
   };
 

@@ -12,6 +12,9 @@ export const fileUpload: FileUpload = {
         if (totalBytes > 0) onProgress(Math.floor((bytesSent / totalBytes) * 100));
       },
     });
-    return (await task.uploadAsync()).status;
+    const { status, body } = await task.uploadAsync();
+    // A hotspot's log-in page answers in the server's place.
+    if (body.trimStart().startsWith('<')) throw new Error('A web page has answered.');
+    return status;
   },
 };
