@@ -23,6 +23,17 @@ const live = (store: AppStore) =>
     wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
   });
 
+/** Gives a function that takes the app out of the player's sight, or back. */
+function catchAppState() {
+  let listener: (state: AppStateStatus) => void = () => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, given) => {
+    listener = given as typeof listener;
+    return { remove() {} } as ReturnType<typeof AppState.addEventListener>;
+  });
+  AppState.currentState = 'active';
+  return (state: AppStateStatus) => act(async () => listener(state));
+}
+
 afterEach(() => {
   jest.restoreAllMocks();
   jest.useRealTimers();
@@ -32,40 +43,41 @@ test('a player who comes back the next day finds the news, a clean badge and new
   jest.useFakeTimers({ now: new Date(2024, 4, 6, 20) });
   const setBadge = jest.spyOn(pushNotifications, 'setIconBadgeNumber');
   const requests = fakeServer({});
-  let change: (state: AppStateStatus) => void = () => {};
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    change = listener as typeof change;
-    return { remove() {} } as ReturnType<typeof AppState.addEventListener>;
-  });
-  AppState.currentState = 'active';
+  const change = catchAppState();
 
   const store = makeStore();
   await store.dispatch(incrementReplay());
   await live(store);
 
-  await act(async () => change('background'));
+  await change('background');
   jest.setSystemTime(new Date(2024, 4, 7, 8));
   expect(getNbReplay(store.getState())).toBe(1);
-  await act(async () => change('active'));
+  await change('active');
 
   expect(setBadge).toHaveBeenCalledWith(0);
   expect(getNbReplay(store.getState())).toBe(0);
   expect(requests.map(({ name }) => name)).toContain('GET /api/Challenges/me/available');
 });
 
-test('what waits for a server goes out within half a minute of its being well again', async () => {
+test('what waits for a server goes out within half a minute of its being well again, if the player is there', async () => {
   jest.useFakeTimers();
+  const change = catchAppState();
   const answers: Answers = {
     'GET /api/Players/me': { body: sample.signIn() },
     'POST /api/ActivityEvents/read/1': { status: 503 },
   };
-  fakeServer(answers);
+  const requests = fakeServer(answers);
   const store = makeStore();
   await store.dispatch(fetchMe());
   await live(store);
   await store.dispatch(readActivity(1));
-  expect(hasWaitingWrites(store.getState())).toBe(true);
+  await change('background');
+  requests.length = 0;
+  await pass(60_000);
+  expect(requests).toEqual([]);
 
+  await change('active');
+  expect(hasWaitingWrites(store.getState())).toBe(true);
   answers['POST /api/ActivityEvents/read/1'] = {};
   await pass(30_000);
   expect(hasWaitingWrites(store.getState())).toBe(false);

@@ -12,6 +12,7 @@ import { dispatchActionsInQueue, updateIsOffline } from '@/store/actions/offline
 import { refreshHome } from '@/store/actions/refreshHome';
 import { signOuts } from '@/store/signOuts';
 import type { Thunk } from '@/store/state';
+import { isAway } from '@/utils/isAway';
 import { changePresence, type Presence } from './presence';
 
 /** Without an instance there is nothing to ask: these requests then reject. */
@@ -22,7 +23,7 @@ const leadOut: Thunk = (_dispatch, getState) => {
   if (!isInFront('Loader') && !isInFront('ContentPreview')) navigateTo(getFirstRoute(getState()));
 };
 
-/** Nothing else tells that a server is well again: the connectivity service asks another one. */
+/** While the app is in front, nothing else tells that a server is well again: the connectivity service asks another one. */
 const QUEUE_INTERVAL = 30_000;
 
 /** What the app does for as long as it runs, whichever screen is open. */
@@ -47,7 +48,10 @@ export function useAppLife() {
         dispatch(refreshHome()).catch(ignore);
       }
     });
-    const queue = setInterval(() => dispatch(dispatchActionsInQueue), QUEUE_INTERVAL);
+    const queue = setInterval(
+      () => isAway(presence.state) || dispatch(dispatchActionsInQueue),
+      QUEUE_INTERVAL,
+    );
     const stops = [
       connectivity.subscribe(reportConnectivity),
       signOuts.subscribe(() => dispatch(leadOut)),
