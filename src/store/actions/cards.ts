@@ -6,6 +6,7 @@ import { localStep, queuedAction } from './apiAction';
 import { fetchDailySerieTimelines, fetchRunningPlayerScoresAndCompletions } from './campaign';
 import { fetchActivitiesLeaderboard } from './leaderboard';
 import { actions as npsActions } from './nps';
+import { dispatchActionsInQueue } from './offlineQueue';
 import { together } from './sequence';
 import { actions as starActions } from './stars';
 
@@ -63,6 +64,8 @@ export const isFeedOld = (getState: GetState) =>
 /** Refreshes all that the home feed shows. A request that fails leaves what was there. */
 export const fetchCoreData = (): Thunk<Promise<unknown[]>> => (dispatch, getState) => {
   refreshes.set(getState, Date.now());
+  // What has waited for its player to sign in again goes out now: in a browser the cards don't take it along.
+  dispatch(dispatchActionsInQueue);
   return dispatch(
     together(
       fetchCards(),

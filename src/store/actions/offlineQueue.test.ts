@@ -13,7 +13,7 @@ import { localStep, queuedAction } from './apiAction';
 import { dailyUpdatePlayerscore } from './campaign';
 import { fetchOngoingActivityReportCards, readActivity } from './cards';
 import { updateIsOffline } from './offlineQueue';
-import { fetchMe, PLAYER_LOGOUT, playerLogout, setToken } from './player';
+import { fetchMe, logIn, PLAYER_LOGOUT, playerLogout, setToken } from './player';
 
 const READ = 'POST /api/ActivityEvents/read/';
 const FETCH_ME = 'GET /api/Players/me';
@@ -293,4 +293,18 @@ test('in a browser a write waits for as long as the page is open, and holds up n
 
   await flush();
   expect((await start()).getQueue()).toEqual([]);
+});
+
+test('in a browser what a player has left behind goes out as soon as they have signed in again', async () => {
+  jest.replaceProperty(device, 'os', 'web');
+  const { answers, dispatch, getQueue } = await startSignedIn();
+  answers[`${READ}1`] = expired;
+  answers[FETCH_ME] = expired;
+  await dispatch(readActivity(1));
+  expect(getQueue()).toEqual(['1']);
+
+  answers[`${READ}1`] = {};
+  answers['POST /api/Players/loginPlayer'] = signedIn(7, 'second');
+  await dispatch(logIn('ana.moreau@demo.example', 'password'));
+  expect(getQueue()).toEqual([]);
 });
