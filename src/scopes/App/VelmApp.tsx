@@ -5,6 +5,7 @@ import { InsetsProvider } from '@/platform/display/insets';
 import { device } from '@/platform/system/device';
 import { pageGuard } from '@/platform/system/pageGuard';
 import { scriptUpdates } from '@/platform/system/scriptUpdates';
+import { finishQueue } from '@/store/actions/offlineQueue';
 import { configureStore } from '@/store/configureStore';
 import { hasWaitingWrites } from '@/store/selectors/app';
 import { App } from './App';
@@ -21,8 +22,11 @@ store.subscribe(() => {
 });
 // In a browser the queue ends with the page.
 pageGuard.hold(() => hasWaitingWrites(store.getState()));
-// Whoever has just signed in finds the new page signed in.
-scriptUpdates.beforeRenewal(persistor.flush);
+// What was played before a new version came out has arrived by then, and whoever has just signed in stays so.
+scriptUpdates.beforeRenewal(async () => {
+  await store.dispatch(finishQueue);
+  await persistor.flush();
+});
 
 /** Draws nothing until the saved state is back. */
 export function VelmApp() {
