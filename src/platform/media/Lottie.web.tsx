@@ -2,19 +2,25 @@ import type { AnimationItem, LottiePlayer } from 'lottie-web';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { currentValue } from '@/utils/currentValue';
+import { retry } from '@/utils/retry';
 import { wait } from '@/utils/wait';
 import type { LottieProps } from '../contracts';
 import { useReducedMotion } from '../display/reducedMotion';
-import { retryUntilLoaded } from '../system/retryUntilLoaded';
 
 let loading: Promise<{ default: LottiePlayer }> | undefined;
 
+/**
+ * Gives nothing when the script does not come; the next screen then asks again. No animation is worth the page of a
+ * new version, which would end the game that is being played.
+ */
 async function loadLibrary() {
-  loading ??= retryUntilLoaded(() => import('lottie-web/build/player/lottie_light'));
-  const library = await loading;
+  loading ??= retry(() => import('lottie-web/build/player/lottie_light'), 1_000, 30_000);
+  const library = await loading.catch(() => {
+    loading = undefined;
+  });
   // Each document is built in a task of its own: ten in one would hold up the screen.
   await wait(0);
-  return library;
+  return library?.default;
 }
 
 /** Fetches the player's script before a screen needs it. */
@@ -40,8 +46,8 @@ export function Lottie({
   useEffect(() => {
     let isWanted = true;
     let created: AnimationItem | undefined;
-    loadLibrary().then(({ default: lottie }) => {
-      if (!isWanted || !box.current) return;
+    loadLibrary().then(lottie => {
+      if (!lottie || !isWanted || !box.current) return;
       created = lottie.loadAnimation({
         container: box.current,
         // The library writes into the document.
