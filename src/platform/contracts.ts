@@ -40,10 +40,10 @@ export interface BuildSettings {
 export interface Referrer {
   address(): string;
   /**
-   * Remembers it, for browsers that name the page itself instead after a reload which a script has asked for. Gives false
-   * where that cannot be, and at the second time.
+   * Remembers it, for browsers that name the page itself instead after a reload which a script has asked for. Throws
+   * where that cannot be.
    */
-  keep(): boolean;
+  keep(): void;
 }
 
 /** `connectivity`: unknown (null) until the first probe has answered, then kept up to date in the foreground. */
@@ -165,8 +165,8 @@ export interface ScriptUpdates {
   restart(): Promise<void>;
   /** Opens a browser's page anew when a newer version has taken the place of its scripts. */
   renewPage(): Promise<void>;
-  /** The work that `renewPage` waits for first. */
-  beforeRenewal(save: () => Promise<void>): void;
+  /** The work that `renewPage` waits for first; it tells whether the page can end. */
+  beforeRenewal(prepare: () => Promise<boolean>): void;
 }
 
 export interface PushRegistration {

@@ -1,3 +1,3 @@
 import type { Referrer } from '../contracts';
 
-export const referrer: Referrer = { address: () => '', keep: () => false };
+export const referrer: Referrer = { address: () => '', keep() {} };

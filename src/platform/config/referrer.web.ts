@@ -11,14 +11,7 @@ export const referrer: Referrer = {
     }
   },
   keep() {
-    const key = keyOf(window.location.href);
-    try {
-      if (sessionStorage.getItem(key) !== null) return false;
-      // The query may hold a token.
-      sessionStorage.setItem(key, referrer.address().replace(/[?#].*/, ''));
-      return true;
-    } catch {
-      return false;
-    }
+    // The query may hold a token.
+    sessionStorage.setItem(keyOf(window.location.href), referrer.address().replace(/[?#].*/, ''));
   },
 };

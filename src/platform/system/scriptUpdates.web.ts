@@ -2,20 +2,24 @@ import { rejectAfter } from '@/utils/rejectAfter';
 import { referrer } from '../config/referrer';
 import type { ScriptUpdates } from '../contracts';
 
-let save = async () => {};
+let prepare = async () => true;
+
+/** Another server behind the same address may still give out the old page, which must not be opened without end. */
+const PAUSE_BETWEEN_RENEWALS = 60_000;
 
 /** A server that never answers must not hold up the next try to load a script. */
 const PAGE_TIME_LIMIT = 10_000;
 
-/** Whether the page on the server names other scripts than this one, apart from those that the app adds to it. */
+/** The scripts that the page came with, apart from those that the app adds to it. */
+const getScripts = () =>
+  Array.from(document.querySelectorAll('script[defer]'), script => String(script.getAttribute('src')));
+
+/** Whether the page on the server names other scripts than this one. */
 async function isReplaced(): Promise<boolean> {
   const response = await rejectAfter(PAGE_TIME_LIMIT, fetch(window.location.href, { cache: 'no-store' }));
   const page = await response.text();
-  const scripts = Array.from(document.querySelectorAll('script[defer]'), script =>
-    script.getAttribute('src'),
-  );
   // A hotspot's log-in page may answer in the server's place.
-  return page.includes('id="root"') && !scripts.every(address => page.includes(String(address)));
+  return page.includes('id="root"') && !getScripts().every(address => page.includes(address));
 }
 
 export const scriptUpdates: ScriptUpdates = {
@@ -23,16 +27,19 @@ export const scriptUpdates: ScriptUpdates = {
   start: () => () => {},
   restart: async () => {},
   async renewPage() {
+    const key = `left ${getScripts()}`;
     try {
-      if (!(await isReplaced())) return;
-      await save();
+      if (Date.now() - Number(sessionStorage.getItem(key)) < PAUSE_BETWEEN_RENEWALS) return;
+      if (!(await isReplaced()) || !(await prepare())) return;
+      sessionStorage.setItem(key, String(Date.now()));
       // The company is taken from the referring page.
-      if (referrer.keep()) window.location.reload();
+      referrer.keep();
+      window.location.reload();
     } catch {
-      // Without a connection no newer version is known.
+      // Without a connection no newer version is known, and without a storage the company would be lost.
     }
   },
   beforeRenewal(work) {
-    save = work;
+    prepare = work;
   },
 };

@@ -12,8 +12,9 @@ import { Loader } from '@/scopes/Loader/Loader';
 import { loadTexts } from '@/scopes/Loader/loadTexts';
 import { STEP_DURATION } from '@/scopes/Loader/ProgressBar';
 import { isPlayerActive } from '@/store/selectors/player';
+import { Authentication } from './authentication';
 import { FailedScreen } from './FailedScreen';
-import { Ambassador, Authentication, Battle, DailySerie, Main, Onboarding, SwitchInstance } from './flows';
+import { Ambassador, Battle, DailySerie, Main, Onboarding, SwitchInstance } from './flows';
 
 /** Takes the place of the start-up, and so loads the texts. */
 const ContentPreview = lazyFlow(async () => {

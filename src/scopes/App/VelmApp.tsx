@@ -22,10 +22,11 @@ store.subscribe(() => {
 });
 // In a browser the queue ends with the page.
 pageGuard.hold(() => hasWaitingWrites(store.getState()));
-// What was played before a new version came out has arrived by then, and whoever has just signed in stays so.
+// What was played before a new version came out has to arrive first, and whoever has just signed in stays so.
 scriptUpdates.beforeRenewal(async () => {
   await store.dispatch(finishQueue);
   await persistor.flush();
+  return !hasWaitingWrites(store.getState());
 });
 
 /** Draws nothing until the saved state is back. */

@@ -1,9 +1,5 @@
 import { lazyFlow } from '@/navigation/lazyFlow';
 
-export const Authentication = lazyFlow(() =>
-  import('@/scopes/Auth/AuthNavigator').then(file => file.AuthNavigator),
-);
-
 export const Onboarding = lazyFlow(() =>
   import('@/scopes/Onboarding/OnboardingNavigator').then(file => file.OnboardingNavigator),
 );

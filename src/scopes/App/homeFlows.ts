@@ -1,4 +1,5 @@
 import { lazyFlow } from '@/navigation/lazyFlow';
+import { Authentication } from './authentication';
 
 // Only Home's script imports this file. The export then knows that script to be there before any of these flows, and
 // does not cut what they share with it into dozens of tiny files.
@@ -60,4 +61,6 @@ export const FLOWS_AFTER_HOME = [
   More,
   Profile,
   NPS,
+  // A session can end while results wait, which a page opened anew for the sign-in's script would lose.
+  Authentication,
 ];
