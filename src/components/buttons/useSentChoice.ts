@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { useKeptRef } from '@/navigation/useKept';
+import type { ApiResult } from '@/store/actions/apiAction';
+import { useInfo } from '../banner/useInfo';
+import { useSending } from './useSend';
+
+interface SentChoiceOptions<Value> {
+  name: string;
+  /** Names on another screen what was not saved. */
+  title: string;
+  send: (value: Value) => Promise<ApiResult>;
+}
+
+/** Shows a choice at once, and what the server holds when it has not taken that. */
+export function useSentChoice<Value>(stored: Value, { name, title, send }: SentChoiceOptions<Value>) {
+  const { showFailure } = useInfo();
+  const [choice, setChoice] = useState<{ value: Value } | null>(null);
+  const last = useKeptRef(`choice of ${name}`, stored);
+  const save = useSending({
+    name,
+    title,
+    /** However slow the server is, it must end up with the last choice. */
+    async send() {
+      for (;;) {
+        const value = last.current;
+        const result = await send(value);
+        if (value === last.current) return result;
+      }
+    },
+  });
+
+  const choose = async (value: Value) => {
+    const newest = { value };
+    last.current = value;
+    setChoice(newest);
+    const result = await save();
+    if (result?.error) showFailure(result.payload);
+    // A later choice may still be on its way.
+    setChoice(held => (held === newest ? null : held));
+  };
+  return [choice ? choice.value : stored, choose] as const;
+}
