@@ -135,6 +135,18 @@ test('a give-up that is confirmed is sent although the player leaves at once', a
   expect(writes()).toMatchObject([{ name: 'PUT /api/Challenges/7/decline' }]);
 });
 
+test('a give-up that is refused is told, and the challenge comes back', async () => {
+  const { answers } = await open();
+  answers['PUT /api/Challenges/7/decline'] = () => later(1000, REFUSAL);
+  await press('Decline Ben');
+  await press('Confirm');
+  await pass();
+  expect(screen.queryByRole('button', { name: 'Play Ben' })).toBeNull();
+  await pass();
+  expect(screen.getByText('An error occurred.')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Play Ben' })).toBeOnTheScreen();
+});
+
 test('a follow that is refused is told and can be tried again; one that holds can be undone', async () => {
   const { answers, writes } = await open();
   await press('Player 2');

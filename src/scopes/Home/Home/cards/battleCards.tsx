@@ -1,8 +1,7 @@
-import { useRef } from 'react';
-import { useColor, useTypedDispatch } from '@/hooks';
+import { useDecline } from '@/components/battle/useDecline';
+import { useColor } from '@/hooks';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
-import { declineChallenge } from '@/store/actions/battle';
 import type { Challenge } from '@/store/records/battle';
 import { fullName } from '@/utils/fullName';
 import { SBattleCallCard } from '../components/SBattleCallCard';
@@ -14,14 +13,7 @@ function openBattle(route: 'BattleStartScreen' | 'BattleEndScreen', challengeId:
 }
 
 export function ChallengeRequestCard({ challenge: { id, challenger } }: { challenge: Challenge }) {
-  const dispatch = useTypedDispatch();
-  const isDeclined = useRef(false);
-  // The store lets go of the challenge at once, and the feed of its card.
-  const decline = () => {
-    if (!isDeclined.current) dispatch(declineChallenge(id));
-    isDeclined.current = true;
-  };
-
+  const decline = useDecline();
   return (
     <SCardBattleChallenge
       title={t('battle:battle_challenge_card.title')}
@@ -33,7 +25,7 @@ export function ChallengeRequestCard({ challenge: { id, challenger } }: { challe
       giveUpButtonLabel={t('battle:battle_dashboard.give_up_button')}
       color={useColor('battle')}
       onPlay={() => openBattle('BattleStartScreen', id)}
-      onDecline={decline}
+      onDecline={() => id !== null && decline(id)}
     />
   );
 }
