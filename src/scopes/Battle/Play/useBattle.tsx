@@ -8,7 +8,7 @@ import type { RouteParams } from '@/navigation/routeParams';
 import type { RouteName } from '@/navigation/routes';
 import { useParams } from '@/navigation/useParams';
 import { declineChallengeFromState, fetchAvailableChallenges } from '@/store/actions/battle';
-import { tellInFront } from '@/store/notices';
+import { notices, tellInFront } from '@/store/notices';
 import type { Challenge } from '@/store/records/battle';
 import { Content } from '@/store/records/content';
 import { type Plain, toPlain } from '@/store/records/toPlain';
@@ -34,6 +34,8 @@ export const KeepChallenge = ({ children }: { children: ReactNode }) => (
 export const leaveBattle = (previousScreen: RouteName | undefined) =>
   returnTo(previousScreen ?? 'BattleDashboard');
 
+const SUBJECT = 'battle';
+
 /** The card of a challenge that is over, or that its opponent has given up, leads nowhere any more. */
 const tooLate = () => t('giftshop:giftshop_confirmation.errors.outside_validity_period.title');
 
@@ -54,6 +56,7 @@ export function useBattle(): Battle | undefined {
 
   useEffect(() => {
     if (challenge) return keep(challenge);
+    notices.withdraw(SUBJECT);
     let isHere = true;
     const fetch = async () => {
       const { error, payload } = await dispatch(fetchAvailableChallenges());
@@ -61,7 +64,8 @@ export function useBattle(): Battle | undefined {
       const fetched = await dispatch((_, getState) => getChallengeById(challengeId)(getState()));
       if (fetched && !error) return keep(fetched);
       if (!error) await dispatch(declineChallengeFromState(challengeId));
-      tellInFront({ type: 'Error', message: error ? describeFailure(payload).message : tooLate() });
+      const message = error ? describeFailure(payload).message : tooLate();
+      tellInFront({ type: 'Error', message, subject: SUBJECT });
       leaveBattle(previousScreen);
     };
     fetch();
