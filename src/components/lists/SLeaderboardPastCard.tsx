@@ -4,6 +4,7 @@ import { type Color, DARK_GREY, WHITE } from '@/customization/Color';
 import { COLORS, CORNERS, ELEVATION, SPACING } from '@/customization/theme';
 import { browserStyle } from '../browserStyle';
 import { SImage } from '../pictures/SImage';
+import { Headline } from '../text/Headline';
 import { UTag } from '../text/UTag';
 import { UText } from '../text/UText';
 
@@ -25,6 +26,7 @@ const IMAGE_WIDTH = 93;
 /** From this length on a title is written smaller. */
 const MAX_TITLE_LENGTH = 30;
 const MAX_TITLE_NB_LINES = 3;
+const BESIDE_TITLE = IMAGE_WIDTH + 2 * (SPACING.SPACING1 + 2 * SPACING.SPACING4);
 
 /** A campaign as a row: its picture, its name and its dates. */
 export const SLeaderboardPastCard = memo(
@@ -50,12 +52,13 @@ export const SLeaderboardPastCard = memo(
           <UText typo="CAPTION_STRONG" color={DARK_GREY}>
             {status}
           </UText>
-          <UText
+          <Headline
             typo={title.length < MAX_TITLE_LENGTH ? 'BODY1_STRONG' : 'BODY2_STRONG'}
             numberOfLines={MAX_TITLE_NB_LINES}
+            margins={BESIDE_TITLE}
           >
             {title}
-          </UText>
+          </Headline>
           <UText typo="CAPTION">{fromTo}</UText>
         </View>
       </>

@@ -30,20 +30,32 @@ function wrap(text: string, lineWidth: number) {
   return { lines, breaksWord };
 }
 
+type CardTypo = 'H3_STRONG' | 'BODY2_STRONG' | 'BODY3_STRONG';
+
+function tryFontSize(fontSize: number, text: string, typo: CardTypo, box: Box) {
+  const own = TYPOGRAPHY[typo];
+  const lineHeight = Math.round((own.lineHeight * fontSize) / own.fontSize);
+  const numberOfLines = Math.max(1, Math.floor(box.height / lineHeight));
+  const { lines, breaksWord } = wrap(text, box.width / fontSize);
+  return { fontSize, lineHeight, numberOfLines, fits: lines <= numberOfLines, breaksWord };
+}
+
+/** Whether a text needs neither a smaller size nor a broken word. */
+export function fitsAsItIs(text: string, typo: CardTypo, box: Box) {
+  const { fits, breaksWord } = tryFontSize(TYPOGRAPHY[typo].fontSize, text, typo, box);
+  return fits && !breaksWord;
+}
+
 /**
  * The properties of a `UText` that keep a text within a box that cannot scroll, as on a card: the typography's own
  * size where it fits, else a smaller one. Only a text that would be cut off falls under the readable size. Estimated, so
  * that nothing jumps after a measurement.
  */
-export function fitText(text: string, typo: 'H3_STRONG' | 'BODY2_STRONG' | 'BODY3_STRONG', box: Box) {
-  const own = TYPOGRAPHY[typo];
-  const sizes = Array.from({ length: own.fontSize - MIN_FONT_SIZE + 1 }, (_, step) => {
-    const fontSize = own.fontSize - step;
-    const lineHeight = Math.round((own.lineHeight * fontSize) / own.fontSize);
-    const numberOfLines = Math.max(1, Math.floor(box.height / lineHeight));
-    const { lines, breaksWord } = wrap(text, box.width / fontSize);
-    return { fontSize, lineHeight, numberOfLines, fits: lines <= numberOfLines, breaksWord };
-  });
+export function fitText(text: string, typo: CardTypo, box: Box) {
+  const largest = TYPOGRAPHY[typo].fontSize;
+  const sizes = Array.from({ length: largest - MIN_FONT_SIZE + 1 }, (_, step) =>
+    tryFontSize(largest - step, text, typo, box),
+  );
   const { fontSize, lineHeight, numberOfLines } =
     sizes.find(size => size.fits && !size.breaksWord && size.fontSize >= READABLE) ??
     sizes.find(size => size.fits) ??

@@ -3,8 +3,8 @@ import { type Animated, Pressable, type StyleProp, StyleSheet, View, type ViewSt
 import { directionStyle } from '@/components/layout/direction';
 import { UText } from '@/components/text/UText';
 import { Color, GREY } from '@/customization/Color';
-import { COLORS, CORNERS, SPACING, TYPOGRAPHY } from '@/customization/theme';
-import { fitText } from '../fitText';
+import { COLORS, CORNERS, SPACING } from '@/customization/theme';
+import { fitsAsItIs, fitText } from '../fitText';
 import { AREA_ROWS, type Position } from './swipeRules';
 import { UGameSwipingArrow } from './UGameSwipingArrow';
 import { UGameSwipingDropArea } from './UGameSwipingDropArea';
@@ -28,19 +28,10 @@ interface SGameSwipingDropAreaProps {
 const ARROW_COLOR = new Color('#65C5C5');
 export const DIVIDER_COLOR = GREY.tint(400).hexString();
 const LABEL = { width: 90, height: 57 };
-const WIDE_LABEL = 118;
-
-/** A label that is too long for its box hangs over on both sides before it shrinks. */
-function fitLabel(label: string) {
-  const inBox = fitText(label, 'BODY2_STRONG', LABEL);
-  if (inBox.style.fontSize === TYPOGRAPHY.BODY2_STRONG.fontSize) return inBox;
-  const wider = fitText(label, 'BODY2_STRONG', { ...LABEL, width: WIDE_LABEL });
-  return { ...wider, style: [wider.style, styles.overhanging] };
-}
 
 /** What has no `left` or `right` is centred across its area. */
-function getPlaces(position: Position, wrapperWidth: number): Record<'arrow' | 'label', ViewStyle> {
-  const side = wrapperWidth / 4 - LABEL.width / 2 + 8;
+function getPlaces(position: Position, areaWidth: number): Record<'arrow' | 'label', ViewStyle> {
+  const side = areaWidth / 2 - LABEL.width / 2 + 8;
   return {
     LEFT: { arrow: { top: 50 }, label: { top: 91 } },
     RIGHT: { arrow: { top: 50 }, label: { top: 91 } },
@@ -50,6 +41,27 @@ function getPlaces(position: Position, wrapperWidth: number): Record<'arrow' | '
     BOTTOM_LEFT: { arrow: { bottom: 10, left: 12 }, label: { bottom: 32, left: side } },
     BOTTOM_RIGHT: { arrow: { bottom: 10, right: 12 }, label: { bottom: 32, right: side } },
   }[position];
+}
+
+/** Across the whole area, and clear of the arrow. */
+const LONG_LABELS = {
+  LEFT: { top: 91, height: 57 },
+  RIGHT: { top: 91, height: 57 },
+  TOP_LEFT: { top: 55, height: 42 },
+  TOP_RIGHT: { top: 55, height: 42 },
+  BOTTOM: { bottom: 51, height: 57 },
+  BOTTOM_LEFT: { bottom: 47, height: 42 },
+  BOTTOM_RIGHT: { bottom: 47, height: 42 },
+};
+
+/** A label that is too long for its box takes the room that there is before it shrinks or a word breaks. */
+function fitLabel(label: string, position: Position, areaWidth: number) {
+  const isShort = fitsAsItIs(label, 'BODY2_STRONG', LABEL);
+  const box = isShort ? LABEL : { ...LONG_LABELS[position], width: areaWidth - 2 * SPACING.SPACING2 };
+  return {
+    text: fitText(label, 'BODY2_STRONG', box),
+    place: isShort ? getPlaces(position, areaWidth).label : box,
+  };
 }
 
 export const SGameSwipingDropArea = memo(function SGameSwipingDropArea({
@@ -66,7 +78,8 @@ export const SGameSwipingDropArea = memo(function SGameSwipingDropArea({
     const option = options[index];
     if (!option) return null;
     const label = hidden ? '' : (option.data ?? '');
-    const places = getPlaces(position, wrapperWidth);
+    const areaWidth = wrapperWidth / (position === 'BOTTOM' ? 1 : 2);
+    const { text, place } = fitLabel(label, position, areaWidth);
     return (
       <UGameSwipingDropArea
         animationProgress={option.animProgress}
@@ -76,10 +89,10 @@ export const SGameSwipingDropArea = memo(function SGameSwipingDropArea({
           arrow={position}
           animationProgress={option.animProgress}
           color={ARROW_COLOR}
-          style={[styles.arrow, places.arrow]}
+          style={[styles.arrow, getPlaces(position, areaWidth).arrow]}
         />
-        <View aria-hidden={!!onChoose} style={[styles.label, places.label]}>
-          <UText align="center" {...fitLabel(label)}>
+        <View aria-hidden={!!onChoose} style={[styles.label, place]}>
+          <UText align="center" {...text}>
             {label}
           </UText>
         </View>
@@ -122,7 +135,6 @@ const styles = StyleSheet.create({
   lowerRow: { borderTopWidth: 1, borderColor: DIVIDER_COLOR },
   divider: { width: 1, backgroundColor: DIVIDER_COLOR },
   label: { position: 'absolute', ...LABEL, justifyContent: 'center' },
-  overhanging: { width: WIDE_LABEL, maxWidth: WIDE_LABEL, alignSelf: 'center' },
   arrow: { position: 'absolute' },
   // A finger that slips off the card must not answer.
   choice: {
