@@ -24,7 +24,7 @@ import type { Color } from '@/customization/Color';
 import { useKeyboardHeight } from '@/hooks/useKeyboardHeight';
 import { keyboard } from '@/platform/display/keyboard';
 import type { Without } from '@/types/pressable';
-import { HeadingContext } from '../text/useNamesPage';
+import { PageVoiceContext } from '../text/pageVoice';
 import { type Edge, SafeArea } from './SafeArea';
 import { SHeader, type SHeaderProps } from './SHeader';
 import { TabBar } from './TabBar';
@@ -130,7 +130,7 @@ export function Page({
   const navigation = useContext(NavigationContext);
   usePublishedTabBar(showTabBar);
   const field = useFieldInView(footer ? 0 : FORM_END_HEIGHT);
-  const { onHeading, ...landmark } = useLandmark(headerProps?.title);
+  const { voice, ...landmark } = useLandmark(headerProps?.title);
 
   const followScroll = ({ nativeEvent }: ScrollEvent) => setScrollOn(nativeEvent.contentOffset.y >= 1);
   const handleScroll = (event: ScrollEvent) => {
@@ -153,7 +153,7 @@ export function Page({
     </View>
   );
   return (
-    <HeadingContext value={onHeading}>
+    <PageVoiceContext value={voice}>
       <View
         {...landmark}
         style={[landmark.style, styles.page, fill, { paddingBottom: keyboardHeight }, style]}
@@ -194,7 +194,7 @@ export function Page({
           )}
         </SafeArea>
       </View>
-    </HeadingContext>
+    </PageVoiceContext>
   );
 }
 

@@ -1,43 +1,50 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ComponentProps, useCallback, useContext, useEffect, useLayoutEffect, useRef } from 'react';
+import { type ComponentProps, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { announce } from '@/platform/display/announce';
-import type { TellHeading } from '../text/useNamesPage';
+import type { PageVoice } from '../text/pageVoice';
 
 interface Landmark extends ComponentProps<typeof View> {
-  onHeading?: TellHeading;
+  voice?: PageVoice;
 }
 
 /**
  * Says the page's name when it comes to the front, and each new one: a phone tells of new windows only, and the app has
- * one. Without a title it is the first heading. Texts that are read aloud as they appear come after it.
+ * one. Without a title it is the first heading.
  */
 export function useLandmark(title?: string): Landmark {
   const navigation = useContext(NavigationContext);
   const heading = useRef<{ id: string; text: string }>(undefined);
-  const said = useRef<string>(undefined);
-  const follow = useStableCallback(() => {
+  const saidName = useRef<string>(undefined);
+  const waiting = useRef<string[]>([]);
+
+  const speak = useStableCallback(() => {
     const isInFront = navigation?.isFocused() ?? true;
     const name = isInFront ? title || heading.current?.text : undefined;
-    if (name && name !== said.current) announce(name);
-    said.current = name;
+    if (name && name !== saidName.current) announce(name);
+    saidName.current = name;
+    if (!isInFront) return;
+    for (const text of waiting.current.splice(0)) announce(text);
   });
-  useLayoutEffect(follow);
+  useLayoutEffect(speak);
   useEffect(() => {
-    const stops = [navigation?.addListener('focus', follow), navigation?.addListener('blur', follow)];
+    const stops = [navigation?.addListener('focus', speak), navigation?.addListener('blur', speak)];
     return () => {
       for (const stop of stops) stop?.();
     };
-  }, [navigation, follow]);
+  }, [navigation, speak]);
 
-  const onHeading: TellHeading = useCallback(
-    (id, text) => {
+  const [voice] = useState<PageVoice>({
+    addHeading(id, text) {
       if (heading.current && heading.current.id !== id) return;
       heading.current = { id, text };
-      follow();
+      speak();
     },
-    [follow],
-  );
-  return { onHeading };
+    say(text) {
+      waiting.current.push(text);
+      speak();
+    },
+  });
+  return { voice };
 }

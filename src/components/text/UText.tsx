@@ -8,7 +8,7 @@ import { browserStyle } from '../browserStyle';
 import { type ColorLike, colorValue } from '../colorValue';
 import { isStill } from '../motion/isStill';
 import { type HeadingLevel, heading } from './heading';
-import { useNamesPage } from './useNamesPage';
+import { useNamesPage } from './pageVoice';
 
 export interface UTextProps {
   typo?: Typography;

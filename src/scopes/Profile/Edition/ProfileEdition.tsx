@@ -8,7 +8,7 @@ import { useSend } from '@/components/buttons/useSend';
 import { SField } from '@/components/forms/SField';
 import { Page } from '@/components/page/Page';
 import { heading } from '@/components/text/heading';
-import { useNamesPage } from '@/components/text/useNamesPage';
+import { useNamesPage } from '@/components/text/pageVoice';
 import type { Color } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
