@@ -1,4 +1,4 @@
-/** Writes the app's Lottie documents, `node scripts/generate-lottie.ts`: run it after a change of a drawing. */
+/** Writes the app's Lottie documents, `npx node scripts/generate-lottie.ts`: run it after a change of a drawing. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
 import { confetti } from './lottie/confetti.ts';

@@ -1,4 +1,4 @@
-/** Writes what the app reads the catalogue with, `node scripts/generate-texts.ts`: run it after a change of texts. */
+/** Writes what the app reads the catalogue with: run `npx node scripts/generate-texts.ts` after a change of texts. */
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 

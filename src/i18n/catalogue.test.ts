@@ -39,7 +39,7 @@ test.each(Object.keys(LANGUAGES))(
   },
 );
 
-test('the typed keys are those of the catalogue: `node scripts/generate-texts.ts` writes them', () => {
+test('the typed keys are those of the catalogue: `npx node scripts/generate-texts.ts` writes them', () => {
   const typed = readFileSync(join(__dirname, 'texts.generated.ts'), 'utf8').match(/(?<=^ {2}')[^']+/gm);
   const keys = [...english.keys()].map(key => (isPlural(key) ? key.replace(PLURAL_ENDING, '') : key));
   expect(typed?.sort()).toEqual([...new Set(keys.map(key => key.replace('.', ':')))].sort());
