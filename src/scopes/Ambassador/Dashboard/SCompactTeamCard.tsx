@@ -33,7 +33,7 @@ const PADDING = SPACING.SPACING5;
 const ACTIVE_SHARE = 0.24;
 const TOTAL_SHARE = 0.19;
 
-function TeamInfoContent({ color, ...card }: SCompactTeamCardProps) {
+function TeamInfoContent({ color, nbrOfActivePlayers, ...card }: SCompactTeamCardProps) {
   const width = useWindowWidth() - 2 * (CARD_MARGIN + PADDING);
   return (
     <>
@@ -56,15 +56,17 @@ function TeamInfoContent({ color, ...card }: SCompactTeamCardProps) {
         style={styles.add}
       />
       <View>
-        <UText typo="CAPTION">{card.teamInfoNotice}</UText>
+        {nbrOfActivePlayers !== null && <UText typo="CAPTION">{card.teamInfoNotice}</UText>}
         <View style={styles.row}>
           <View style={styles.numbers}>
-            {card.nbrOfActivePlayers !== null && (
-              <FittedText typo="HERO_XL" width={ACTIVE_SHARE * width}>
-                {card.nbrOfActivePlayers}
-              </FittedText>
+            {nbrOfActivePlayers !== null && (
+              <>
+                <FittedText typo="HERO_XL" width={ACTIVE_SHARE * width}>
+                  {nbrOfActivePlayers}
+                </FittedText>
+                <FittedText width={TOTAL_SHARE * width}>{`/ ${card.nbrOfPlayers}`}</FittedText>
+              </>
             )}
-            <FittedText width={TOTAL_SHARE * width}>{`/ ${card.nbrOfPlayers}`}</FittedText>
           </View>
           <UButton
             size="compact"
