@@ -31,8 +31,8 @@ export function useTeamPaging({ getItems, getCount, request, ...options }: TeamP
       return dispatch(request(from, from + options.pageSize));
     },
     hasMore: reply => !isEmptyPage(reply) && countRows() < (getCount(store.getState()) ?? 0),
-    // An empty list says it in place of its rows, and a further page below them.
-    onError: (error, { start }) => start === 0 && countRows() > 0 && showFailure(error),
+    // A list without rows says it in their place, as does a search, and a further page below them.
+    onError: (error, { start, key }) => start === 0 && !key && countRows() > 0 && showFailure(error),
   });
 
   const { more, onScroll } = paging;

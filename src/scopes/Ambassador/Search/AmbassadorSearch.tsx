@@ -30,7 +30,7 @@ export const AmbassadorSearch = withInfo(function AmbassadorSearch() {
       if (followed) AnalyticsTracker.userAmbassadorRemovePlayer();
       else AnalyticsTracker.userAmbassadorAddPlayer();
       const result = await dispatch(actions.updateFollowee(playerId, !followed));
-      await dispatch(actions.getMe());
+      dispatch(actions.getMe());
       return result;
     },
     [dispatch],
