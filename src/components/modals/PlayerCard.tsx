@@ -30,12 +30,13 @@ interface OpenCardProps extends Omit<PlayerCardProps, 'ref'> {
 
 function OpenCard({ player, onFollow, onUnfollow, ...modal }: OpenCardProps) {
   const { playerId, name, avatar } = player;
+  const favorites = t('common:modal_player.favorites');
   const { requireOnline } = useInfo();
   const dispatch = useTypedDispatch();
   const isFollowed = useTypedSelector(state => isFollowing(state, playerId));
   const [isFav, setIsFav] = useSentChoice(isFollowed, {
     name: `follow ${playerId}`,
-    title: name,
+    title: `${favorites} (${name})`,
     send: isWanted => dispatch(isWanted ? followPlayer(playerId) : unfollowPlayer(playerId)),
   });
 
@@ -53,7 +54,7 @@ function OpenCard({ player, onFollow, onUnfollow, ...modal }: OpenCardProps) {
       name={name}
       image={avatar}
       isFav={isFav}
-      actionContent={t('common:modal_player.favorites')}
+      actionContent={favorites}
       closeContent={t('common:modal_player.decline')}
       onPress={toggle}
     />

@@ -22,7 +22,7 @@ function Player({
   const color = useColor('instance');
   const player = usePlayer(playerId);
   const previousScreenParams: Record<string, unknown> = JSON.parse(previousScreenParamString);
-  const removal = useRemoval(playerId, () => returnTo(previousScreen, previousScreenParams));
+  const removal = useRemoval(player, () => returnTo(previousScreen, previousScreenParams));
   const [isExplaining, setIsExplaining] = useState(false);
   const { firstName, lastName } = player;
 

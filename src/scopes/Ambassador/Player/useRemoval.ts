@@ -6,9 +6,11 @@ import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { actions } from '@/store/actions/ambassador';
+import type { TeamPlayer } from '@/store/records/ambassadorRows';
+import { fullName } from '@/utils/fullName';
 
 /** Takes the player out of the team, once that is confirmed, and leaves their screen. */
-export function useRemoval(playerId: number, goBack: () => void) {
+export function useRemoval(player: TeamPlayer, goBack: () => void) {
   const dispatch = useTypedDispatch();
   const { showFailure } = useInfo();
   const isLastOfCampaign = useTypedSelector(
@@ -18,12 +20,12 @@ export function useRemoval(playerId: number, goBack: () => void) {
   const [isRemoving, setIsRemoving] = useState(false);
 
   const { submit } = useSend({
-    name: `followee ${playerId}`,
-    title: t('ambassador:player.remove_player_from_team'),
+    name: `followee ${player.id}`,
+    title: `${t('ambassador:player.remove_player_from_team')} (${fullName(player)})`,
     send() {
       setIsRemoving(true);
       AnalyticsTracker.userAmbassadorRemovePlayer();
-      return dispatch(actions.updateFollowee(playerId, false));
+      return dispatch(actions.updateFollowee(player.id, false));
     },
     onSent: () => (isLastOfCampaign ? navigateTo('AmbassadorDashboard') : goBack()),
     onFailed(error) {
