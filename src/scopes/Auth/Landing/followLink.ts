@@ -1,14 +1,15 @@
+import type { RequestError } from '@/store/actions/apiAction';
 import { fetchCoreData } from '@/store/actions/cards';
 import { playerResetCache } from '@/store/actions/player';
 import { inTime } from '@/store/actions/sequence';
 import { authenticateIfNeeded } from '@/store/actions/signup';
-import { NETWORK_FAILURE } from '@/store/errors';
+import { isRefusal } from '@/store/errors';
 import { getPlayer } from '@/store/selectors/player';
 import type { Thunk } from '@/store/state';
 import { identifyPlayer } from '../enter';
 
 /** Where a link leads: to a screen, to the question for the terms of service, to a word why not, or nowhere. */
-type Destination = 'Home' | 'EmailConfirmation' | 'terms' | 'disabled' | 'offline' | null;
+type Destination = 'Home' | 'EmailConfirmation' | 'terms' | 'disabled' | RequestError | null;
 
 /**
  * Signs in the player whom the link names, if any, and tells where the player of the store goes on. `isRunning`:
@@ -18,7 +19,7 @@ export const followLink =
   (address: string, isRunning: boolean): Thunk<Promise<Destination>> =>
   async (dispatch, getState) => {
     const signIn = await dispatch(authenticateIfNeeded(address));
-    if (signIn?.error && signIn.payload.message === NETWORK_FAILURE) return 'offline';
+    if (signIn?.error && !isRefusal(signIn.payload)) return signIn.payload;
     const { active, id, status } = getPlayer(getState());
     if (signIn && active === false) {
       // The next start would open the account.

@@ -81,11 +81,14 @@ test.each([
   },
 );
 
-test('a connection that is lost on the way back from the single sign-on is told as such', async () => {
+test.each([
+  ['Oops! It looks like you are offline.', async () => Promise.reject(new TypeError('Failed to fetch'))],
+  ['An error occurred.', async () => new Response('', { status: 503 })],
+])('a sign-in that fails on the way back from the provider says "%s"', async (reason, answer) => {
   const { follow } = await open({});
-  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  jest.spyOn(globalThis, 'fetch').mockImplementation(answer);
   await follow(LINK);
-  expect(screen.getByText('Oops! It looks like you are offline.')).toBeTruthy();
+  expect(screen.getByText(reason)).toBeTruthy();
 });
 
 test('a disabled player is told so, and signed out again', async () => {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { offlineNotice, useInfo } from '@/components/banner/useInfo';
+import { useInfo } from '@/components/banner/useInfo';
 import { useOfflineNotice } from '@/components/banner/useOfflineNotice';
 import { useTypedDispatch } from '@/hooks';
 import { navigateTo } from '@/navigation/navigateTo';
@@ -11,14 +11,14 @@ import { followLink } from './followLink';
 
 /** Leads on a player who is known already, or who comes back from the instance's single sign-on. */
 export function useLinks(askForTerms: () => void) {
-  const { setInfo } = useInfo();
+  const { setInfo, showFailure } = useInfo();
   useOfflineNotice();
   const dispatch = useTypedDispatch();
 
   const follow = useEffectEvent(async (address: string, isRunning: boolean) => {
     const destination = await dispatch(followLink(address, isRunning));
     if (destination === 'terms') askForTerms();
-    else if (destination === 'offline') setInfo(offlineNotice());
+    else if (destination instanceof Error) showFailure(destination);
     else if (destination === 'disabled')
       setInfo(new BusinessError('This account has been disabled by an administrator'));
     else if (destination) navigateTo(destination);
