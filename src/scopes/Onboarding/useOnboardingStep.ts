@@ -5,7 +5,7 @@ import { useTypedDispatch } from '@/hooks';
 import type { ApiResult } from '@/store/actions/apiAction';
 import { fetchConfigurations, fetchDimensions } from '@/store/actions/app';
 import { fetchMissing } from '@/store/actions/fetchMissing';
-import { playerActivate } from '@/store/actions/player';
+import { fetchMe, playerActivate } from '@/store/actions/player';
 import type { RootState, Thunk } from '@/store/state';
 import { inTurn } from './segmentationChanges';
 import { finishOnboarding, type Question } from './steps';
@@ -26,7 +26,7 @@ export const NOTHING_TO_SEND: ApiResult = { payload: undefined };
 const goOn = (findNext: OnboardingStep<never>['findNext']): Thunk<Promise<Outcome>> =>
   inTurn<Outcome>(async (dispatch, getState) => {
     // Before these are there it would seem that there is nothing to ask.
-    const failure = await dispatch(fetchMissing(fetchDimensions(), fetchConfigurations()));
+    const failure = await dispatch(fetchMissing(fetchMe(), fetchDimensions(), fetchConfigurations()));
     if (failure) return failure;
     const question = findNext(getState());
     return question ? { question } : dispatch(playerActivate());
