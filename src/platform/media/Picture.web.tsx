@@ -1,12 +1,29 @@
-import { Image } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PictureProps } from '../contracts';
 
+/** The toolkit's own picture is three components, which are all rendered again when it begins and ends to load. */
 export const Picture = ({ address, fit = 'cover', isGrey = false, onLoad, onError, style }: PictureProps) => (
-  <Image
-    source={{ uri: address }}
-    resizeMode={fit}
-    onLoad={onLoad}
-    onError={onError}
-    style={[style, isGrey && { filter: 'grayscale(1)' }]}
-  />
+  <View style={[styles.frame, style]}>
+    <img
+      key={address}
+      src={address}
+      alt=""
+      draggable={false}
+      onLoad={onLoad}
+      onError={({ currentTarget }) => {
+        // Some browsers draw a question mark in its place.
+        currentTarget.hidden = true;
+        onError?.();
+      }}
+      style={{
+        position: 'absolute',
+        width: '100%',
+        height: '100%',
+        objectFit: fit,
+        filter: isGrey ? 'grayscale(1)' : undefined,
+      }}
+    />
+  </View>
 );
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
