@@ -6,9 +6,6 @@ jest.mock('@/platform/config/buildSettings', () =>
 jest.mock('@/i18n/languages.generated', () => jest.requireActual('@/i18n/languages.generated.ts'));
 jest.mock('@/platform/media/Lottie', () => jest.requireActual('@/platform/media/__mocks__/Lottie'));
 
-/** Vector drawings look for it on every platform; the bundler has one of its own. */
-jest.mock('@react-native/assets-registry/registry', () => ({}), { virtual: true });
-
 // For what hangs only: on a new or a busy machine the first tests wait for the toolkit to be translated.
 jest.setTimeout(120_000);
 

@@ -1,6 +1,6 @@
 import { cloneElement, isValidElement, type ReactElement, useEffect, useReducer } from 'react';
 import { type Animated, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { type PathProps, Svg } from 'react-native-svg';
+import { type PathProps, Svg } from '@/platform/media/svg';
 import { currentValue } from '@/utils/currentValue';
 import { type ColorLike, colorValue } from '../colorValue';
 import { turnWithLayout } from '../layout/direction';

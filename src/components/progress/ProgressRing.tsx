@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Circle, Svg } from 'react-native-svg';
+import { Circle, Svg } from '@/platform/media/svg';
 
 interface ProgressRingProps {
   /** The outer diameter. */

@@ -1,4 +1,4 @@
-import { G, Path } from 'react-native-svg';
+import { G, Path } from '@/platform/media/svg';
 import { box, outline, shape } from './shapes';
 
 interface CardProps {

@@ -1,4 +1,4 @@
-import { G, Path } from 'react-native-svg';
+import { G, Path } from '@/platform/media/svg';
 import { ICONS, type IconName } from './icons.generated';
 
 interface GlyphProps {

@@ -1,5 +1,5 @@
 import { createElement, type ReactElement } from 'react';
-import { Path, type PathProps } from 'react-native-svg';
+import { Path, type PathProps } from '@/platform/media/svg';
 
 export interface Icon {
   svg: ReactElement<PathProps>;

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
-import { G, Svg, type SvgProps } from 'react-native-svg';
 import { lruMemoize } from 'reselect';
+import { G, Svg, type SvgProps } from '@/platform/media/svg';
 
 interface DrawingProps extends SvgProps {
   /** One colour for each slot of the drawing. */

@@ -1,4 +1,4 @@
-import { Path } from 'react-native-svg';
+import { Path } from '@/platform/media/svg';
 import { Card } from '../Card';
 import { makeDrawing } from '../makeDrawing';
 import { blob, curvedArrow } from '../shapes';

@@ -1,4 +1,4 @@
-import { G, Path } from 'react-native-svg';
+import { G, Path } from '@/platform/media/svg';
 import { Card } from '../Card';
 import { makeDrawing } from '../makeDrawing';
 import { blob, crescent, curvedArrow, disc, ring } from '../shapes';

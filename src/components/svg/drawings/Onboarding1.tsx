@@ -1,4 +1,4 @@
-import { Path } from 'react-native-svg';
+import { Path } from '@/platform/media/svg';
 import { Glyph } from '../Glyph';
 import { makeDrawing } from '../makeDrawing';
 import { arc, bar, blob, box, burst, disc, outline, shape } from '../shapes';

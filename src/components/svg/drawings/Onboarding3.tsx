@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { G, Path } from 'react-native-svg';
+import { G, Path } from '@/platform/media/svg';
 import { Card } from '../Card';
 import { Glyph } from '../Glyph';
 import { makeDrawing } from '../makeDrawing';

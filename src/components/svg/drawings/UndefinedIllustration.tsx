@@ -1,4 +1,4 @@
-import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from '@/platform/media/svg';
 import { makeDrawing } from '../makeDrawing';
 import { bar, box, disc, outline, shape } from '../shapes';
 

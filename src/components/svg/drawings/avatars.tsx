@@ -1,4 +1,4 @@
-import { Ellipse, G, Path } from 'react-native-svg';
+import { Ellipse, G, Path } from '@/platform/media/svg';
 import { makeDrawing } from '../makeDrawing';
 import { arc, bar, crescent, disc, type Point, polar, ring } from '../shapes';
 

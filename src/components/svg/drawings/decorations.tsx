@@ -1,4 +1,4 @@
-import { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import { Defs, LinearGradient, Path, Stop } from '@/platform/media/svg';
 import { makeDrawing } from '../makeDrawing';
 import { box, outline, polar, shape } from '../shapes';
 

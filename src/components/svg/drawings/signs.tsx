@@ -1,4 +1,4 @@
-import { Path } from 'react-native-svg';
+import { Path } from '@/platform/media/svg';
 import { ideogram, letterA } from '../letters';
 import { makeDrawing } from '../makeDrawing';
 import { arc, bar, curvedArrow, disc, polar, ring, shape, star } from '../shapes';

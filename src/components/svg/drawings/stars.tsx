@@ -1,4 +1,4 @@
-import { Path } from 'react-native-svg';
+import { Path } from '@/platform/media/svg';
 import { makeDrawing } from '../makeDrawing';
 import { outline, shape, star } from '../shapes';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
 import { COLORS } from '@/customization/theme';
+import { Circle, Path, Svg } from '@/platform/media/svg';
 import type { Point, Size } from './spotGeometry';
 
 interface SpotlightProps {

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { Animated, Easing, Pressable, StyleSheet } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
 import { spaceKey } from '@/components/buttons/spaceKey';
 import { timing } from '@/components/motion/animations';
 import { polar } from '@/components/svg/shapes';
@@ -8,6 +7,7 @@ import { UText } from '@/components/text/UText';
 import { WHITE } from '@/customization/Color';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useChange } from '@/hooks/useChange';
+import { Path, Svg } from '@/platform/media/svg';
 import { emojiOf, FACE_SIZE } from './NPSEmojis';
 import {
   CENTRE,

@@ -1,5 +1,5 @@
-import { Circle, Ellipse, Path, Svg, type SvgProps } from 'react-native-svg';
 import type { Color } from '@/customization/Color';
+import { Circle, Ellipse, Path, Svg, type SvgProps } from '@/platform/media/svg';
 import { NO_SCORE_COLOR, type Score } from './NPSWheelConstants';
 
 export const FACE_SIZE = 94;
