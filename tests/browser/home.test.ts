@@ -7,7 +7,8 @@ const test = base.extend<{ openFeed: (email?: string) => Promise<void> }>({
     await use(async email => {
       await signIn(email);
       await openApp();
-      await page.getByTestId('HOME__FEED').waitFor();
+      // It is mounted behind the loading bar, where no finger reaches it.
+      await page.getByTestId('HOME__FEED').click({ trial: true });
     });
   },
 });
