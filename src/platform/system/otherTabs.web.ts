@@ -1,12 +1,21 @@
 import type { OtherTabs } from '../contracts';
 
-const channel = new BroadcastChannel('velmora');
+/** Some browsers that allow the page no storage allow it no channel either. */
+function openChannel(): BroadcastChannel | undefined {
+  try {
+    return new BroadcastChannel('velmora');
+  } catch {
+    return undefined;
+  }
+}
+
+const channel = openChannel();
 
 export const otherTabs: OtherTabs = {
-  tell: text => channel.postMessage(text),
+  tell: text => channel?.postMessage(text),
   subscribe(listener) {
     const handle = ({ data }: MessageEvent<string>) => listener(data);
-    channel.addEventListener('message', handle);
-    return () => channel.removeEventListener('message', handle);
+    channel?.addEventListener('message', handle);
+    return () => channel?.removeEventListener('message', handle);
   },
 };
