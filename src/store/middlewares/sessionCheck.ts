@@ -1,6 +1,13 @@
 import type { Middleware } from 'redux';
+import { otherTabs } from '@/platform/system/otherTabs';
 import type { Action, ApiResult } from '../actions/apiAction';
-import { fetchMe, PLAYER_FETCH_ME, PLAYER_LOGOUT, SIGNED_OUT_ELSEWHERE } from '../actions/player';
+import {
+  fetchMe,
+  PLAYER_FETCH_ME,
+  PLAYER_LOGOUT,
+  SIGNED_OUT_ELSEWHERE,
+  signedOutElsewhere,
+} from '../actions/player';
 import { isUnauthorized } from '../errors';
 import { getPlayerToken } from '../selectors/player';
 import { signOuts } from '../signOuts';
@@ -32,11 +39,19 @@ export const sessionCheckMiddleware: Middleware<object, RootState> = store => {
     return result;
   }
 
+  otherTabs.subscribe(left => {
+    if (left === currentToken()) dispatch(signedOutElsewhere());
+  });
+
   return next => value => {
     const token = currentToken();
     const isChecked = token && isRequest(value) && !value.baseUrl && !DECISIVE.includes(value.type);
     const outcome = next(value);
-    if (token && !currentToken() && UNASKED.includes((value as Action).type)) signOuts.tell();
+    if (token && !currentToken()) {
+      // Another tab finds out by itself that a session has ended: what waits there then stays for its player.
+      if (UNASKED.includes((value as Action).type)) signOuts.tell();
+      else otherTabs.tell(token);
+    }
     return isChecked ? follow(outcome as Promise<ApiResult>, token) : outcome;
   };
 };

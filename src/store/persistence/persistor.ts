@@ -3,10 +3,8 @@ import type { Unsubscribe } from '@/platform/contracts';
 import { crashReporter } from '@/platform/reporting/crashReporter';
 import { persistStorage } from '@/platform/storage/persistStorage';
 import { device } from '@/platform/system/device';
-import { otherTabs } from '@/platform/system/otherTabs';
 import { rejectAfter } from '@/utils/rejectAfter';
 import { retry } from '@/utils/retry';
-import { signedOutElsewhere } from '../actions/player';
 import type { App } from '../records/app';
 import type { Player } from '../records/player';
 import type { AppStore, RootState } from '../state';
@@ -167,7 +165,6 @@ export function createPersistor(store: AppStore): Persistor {
       const { app, player } = store.getState();
       if (player.token) locked = undefined;
       if (!player.token || !token) hasSignedIn = Boolean(player.token);
-      if (!player.token && token) otherTabs.tell(token);
       // A kill must neither lose a write nor have it sent twice, nor bring back a player who has left.
       if (app.actionQueue !== queue || player.token !== token) saveInTurn();
       else schedule(SAVE_DELAY);
@@ -176,9 +173,6 @@ export function createPersistor(store: AppStore): Persistor {
     };
     store.subscribe(onChange);
     onChange();
-    otherTabs.subscribe(left => {
-      if (left === store.getState().player.token) store.dispatch(signedOutElsewhere());
-    });
   }
 
   return {
