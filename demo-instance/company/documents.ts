@@ -5,6 +5,10 @@ import { createPdf } from './pdf.ts';
 const fileNameOf = ({ title, fileName }: DocumentSeed) =>
   fileName ?? `${title.toLowerCase().replaceAll(' ', '-')}.pdf`;
 
+/** Servers leave brackets as they are. */
+const addressOf = (fileName: string) =>
+  `${ORIGIN}/documents/${encodeURIComponent(fileName).replace(/%5[BD]/g, decodeURIComponent)}`;
+
 const files = new Map(DOCUMENTS.map(seed => [fileNameOf(seed), createPdf(seed.title, seed.lines)]));
 
 export const readDocument = (fileName: string) => files.get(fileName);
@@ -25,7 +29,7 @@ export const findDocuments = ({ categoryId, uncategorized, search }: Filter) =>
       title: seed.title,
       type: 'pdf',
       size: files.get(fileNameOf(seed))?.length,
-      path: `${ORIGIN}/documents/${encodeURIComponent(fileNameOf(seed))}`,
+      path: addressOf(fileNameOf(seed)),
       available: true,
       archived: false,
       categoryId: seed.category && CATEGORIES.indexOf(seed.category) + 1,

@@ -25,6 +25,8 @@ for (const os of ['android', 'ios'] as const) {
 
     await phone.press('NEWS__UNREAD');
     await phone.find('BREAKING_NEWS__PICTURE');
+    const canBeSwipedAway = [...phone.screen.swipes.values()].some(({ enabled }) => enabled);
+    assert.ok(!canBeSwipedAway, 'Scrolling back up in a news can close it');
     await until(
       () => player.read.find(id => id === 51),
       () => 'The news is not marked as read',

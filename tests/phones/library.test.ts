@@ -8,7 +8,7 @@ type Phone = ReturnType<typeof startPhone>;
 
 const { demo, settings } = openCompany();
 
-/** Its address has "%20" in it. */
+/** Its address has brackets and "%20" in it. */
 const DOCUMENT = 'Tents compared';
 
 async function openDocuments(phone: Phone) {

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { BuildSettings } from '../../src/platform/contracts.ts';
-import type { Screen, View } from './screen.ts';
+import type { Screen, Swipe, View } from './screen.ts';
 
 type Members = Record<string, unknown>;
 
@@ -58,6 +58,11 @@ export function createToolkitModules(screen: Screen, link: string, onExit: () =>
     DeviceEventManager: { invokeDefaultBackPressHandler: onExit },
     NativeMicrotasksCxx: { queueMicrotask },
     NativePerformanceCxx: { now: () => performance.now() },
+    RNGestureHandlerModule: {
+      createGestureHandler: (_kind: string, tag: number, swipe: Swipe) => void screen.swipes.set(tag, swipe),
+      setGestureHandlerConfig: (tag: number, swipe: Swipe) => void screen.swipes.set(tag, swipe),
+      dropGestureHandler: (tag: number) => void screen.swipes.delete(tag),
+    },
     NativeDOMCxx: { linkRootNode: () => ({}), getParentNode: (view: View) => screen.findParent(view) },
     NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
     RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true }) },
@@ -117,6 +122,8 @@ const createUploadTask = (files: Storage['files']) =>
 const createDownloadTask = (files: Storage['files']) =>
   class extends Emitter {
     async start(address: string, { uri }: { uri: string }) {
+      // As on Android, which takes no other characters.
+      if (/[^\w%/:.~!$&'()*+,;=@?#-]/.test(address)) throw new Error(`Illegal character in ${address}`);
       const response = await fetch(address);
       if (!response.ok) throw new Error(`Unable to download a file: HTTP ${response.status}`);
       files.set(uri, await response.text());
@@ -237,7 +244,11 @@ export function createLibraryModules(settings: BuildSettings, storage: Storage, 
       digestStringAsync: async (_algorithm: string, text: string) =>
         createHash('sha256').update(text).digest('hex'),
     },
-    ExpoApplication: { applicationId: 'com.velmora.app', nativeApplicationVersion: '3.19.17' },
+    ExpoApplication: {
+      applicationId: 'com.velmora.app',
+      applicationName: 'Velmora',
+      nativeApplicationVersion: '3.19.17',
+    },
     ExponentConstants: { manifest: { extra: { settings } } },
     ExpoUpdates: { isEnabled: false, manifest: undefined, manifestString: undefined },
     ExponentImagePicker: {

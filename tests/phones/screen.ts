@@ -8,6 +8,11 @@ export interface View {
   handle: unknown;
 }
 
+/** What the system turns into a way back, where it is enabled. */
+export interface Swipe {
+  enabled?: boolean;
+}
+
 type Report = (handle: unknown, event: string, details: object) => void;
 
 const isShown = ({ props }: View) =>
@@ -77,6 +82,8 @@ export function createScreen(os: 'android' | 'ios') {
 
   return {
     renderer,
+    /** Those of all screens that are mounted, by their tags. */
+    swipes: new Map<number, Swipe>(),
     /** Where the toolkit looks for who else hears of a touch. */
     findParent: ({ tag }: View) =>
       all().find(({ children }) => children.some(child => child.tag === tag))?.handle ?? null,

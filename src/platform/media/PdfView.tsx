@@ -2,8 +2,9 @@ import { Platform, StyleSheet, View } from 'react-native';
 import Pdf from 'react-native-pdf';
 import type { PdfViewProps } from '../contracts';
 
-/** The library decodes the address, and its iPhone part decodes it once more; there a stray "%" ends the app. */
-const toSource = (address: string) => (Platform.OS === 'ios' ? encodeURI(address) : address);
+/** The library decodes a file's address, and its iPhone part decodes it once more; there a stray "%" ends the app. */
+const toSource = (address: string) =>
+  Platform.OS === 'ios' && address.startsWith('file:') ? encodeURI(address) : address;
 
 export function PdfView({
   address,

@@ -6,19 +6,29 @@ const withoutEndSlash = ({ uri }: Directory) => uri.replace(/\/$/, '');
 /** The download service tells a refusal from a lost connection only in the text of its error. */
 const isRefusal = (error: unknown) => /\bHTTP \d{3}\b/.test(String(error));
 
+/** Android's download refuses an address with brackets in it, as in "[2026] Prices.pdf". */
+const toAddress = (address: string) => new URL(address).href.replace(/[[\]|]/g, encodeURIComponent);
+
 export const documentFiles: DocumentFiles = {
   documents: withoutEndSlash(Paths.document),
   temporary: withoutEndSlash(Paths.cache),
   isFolder: async folder => new Directory(folder).exists,
   list: async folder => new Directory(folder).list().map(({ name }) => name),
   async download(address, file, onProgress) {
-    const task = File.createDownloadTask(new URL(address).href, new File(file), {
+    let expectedSize = 0;
+    const task = File.createDownloadTask(toAddress(address), new File(file), {
       // A download in the background would wait for a connection instead of telling that there is none.
       sessionType: 'foreground',
-      onProgress: ({ bytesWritten, totalBytes }) => onProgress(bytesWritten, totalBytes),
+      onProgress({ bytesWritten, totalBytes }) {
+        // The last report takes what has arrived for the whole.
+        expectedSize = Math.max(expectedSize, totalBytes);
+        onProgress(bytesWritten, totalBytes);
+      },
     });
     try {
       await task.downloadAsync();
+      // A connection that is cut off can pass for the end of the file.
+      if (new File(file).size < expectedSize) throw new Error('A part of the file is missing.');
       return true;
     } catch (error) {
       if (isRefusal(error)) return false;
