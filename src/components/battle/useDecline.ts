@@ -1,11 +1,10 @@
 import { useTypedDispatch } from '@/hooks';
 import { t } from '@/i18n';
-import { declineChallenge } from '@/store/actions/battle';
-import { refreshHome } from '@/store/actions/refreshHome';
+import { declineChallenge, fetchAvailableChallenges } from '@/store/actions/battle';
 import { useInfo } from '../banner/useInfo';
 import { useSending } from '../buttons/useSend';
 
-/** Declines a challenge, which is gone at once. One that the server has not declined comes back, with a word on why. */
+/** Declines a challenge, which is gone at once. One that the server has not declined waits on the battle dashboard. */
 export function useDecline() {
   const { showFailure } = useInfo();
   const dispatch = useTypedDispatch();
@@ -14,7 +13,7 @@ export function useDecline() {
     title: t('battle:battle_challenge_card.decline'),
     async send(challengeId: number) {
       const result = await dispatch(declineChallenge(challengeId));
-      if (result.error) dispatch(refreshHome());
+      if (result.error) dispatch(fetchAvailableChallenges());
       return result;
     },
   });
