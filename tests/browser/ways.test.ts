@@ -7,9 +7,15 @@ const BACK = Symbol('back');
 /** What is pressed, by the start of its name, and the end of the address that it leads to. */
 type Step = [press: string | { tab: string } | typeof BACK, arrival: string];
 
+/** As a finger does, which comes after the app has got ready for the next press. */
+async function goBack(page: Page) {
+  await page.waitForFunction(() => window.history.state === 'velmora/upper');
+  await page.goBack();
+}
+
 async function walk(page: Page, ways: Step[][]) {
   for (const [press, arrival] of ways.flat()) {
-    if (press === BACK) await page.goBack();
+    if (press === BACK) await goBack(page);
     else if (typeof press === 'object') await page.getByRole('tab', { name: press.tab }).click();
     else
       await page
@@ -56,7 +62,7 @@ for (const [email, ways] of Object.entries(WAYS)) {
     await openApp();
     await walk(page, ways);
 
-    await page.goBack();
+    await goBack(page);
     await expect(page).toHaveURL(PAGE_BEFORE);
     expect(exceptions).toEqual([]);
   });
