@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Color } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
@@ -17,7 +18,7 @@ interface ListItem {
   readonly label?: string | null;
 }
 
-interface SearchableListPageProps<Item extends ListItem, Result> {
+interface SearchableListPageProps<Item extends ListItem, Result extends object | undefined> {
   color: Color;
   /** The header's colour, where it isn't that of the page. */
   headerColor?: Color;
@@ -35,14 +36,14 @@ interface SearchableListPageProps<Item extends ListItem, Result> {
   /** Of the items. */
   load: Load;
   selectedItem: Item | null;
-  /** Gets nothing when the selected item is pressed again. */
+  /** Gets nothing when the selected item is pressed again, unless that could not be sent. */
   onPress: (item: Item | null) => Promise<Result>;
   onRequestEnd: (result: Result) => unknown;
   testId?: string;
 }
 
 /** A page that asks for one item of a list, with a search field in its header. */
-export function SearchableListPage<Item extends ListItem, Result>({
+export function SearchableListPage<Item extends ListItem, Result extends object | undefined>({
   color,
   headerColor,
   title,
@@ -60,6 +61,13 @@ export function SearchableListPage<Item extends ListItem, Result>({
   testId,
 }: SearchableListPageProps<Item, Result>) {
   const contrast = color.getContrastColor();
+  const isUnsent = useRef(false);
+
+  const follow = (result: Result) => {
+    isUnsent.current = !result || ('error' in result && Boolean(result.error));
+    return onRequestEnd(result);
+  };
+
   return (
     <Page
       background={color}
@@ -77,8 +85,8 @@ export function SearchableListPage<Item extends ListItem, Result>({
         list={items}
         labelPath="label"
         selectedItem={selectedItem}
-        onButtonClicked={onPress}
-        onRequestEnd={onRequestEnd}
+        onButtonClicked={item => onPress(item ?? (isUnsent.current ? selectedItem : null))}
+        onRequestEnd={follow}
         color={contrast}
         secondaryColor={color}
         header={

@@ -132,6 +132,21 @@ test('without the questions nobody is let into the game, and the next press asks
   expect(listed()).toEqual(['Europe', 'Asia']);
 });
 
+test('an answer that was refused stays marked, and the next press on it sends it again', async () => {
+  const taken = {
+    body: { segmentation: [{ dimensionId: REGION, dimension: DIMENSIONS[1], members: [ITEMS[1]] }] },
+  };
+  let isAway = true;
+  await open({ [ANSWER]: () => (isAway ? { status: 503 } : taken) });
+  await readPresentation();
+  await press('Asia', 'radio');
+  expect(screen.getByText('An error occurred.')).toBeOnTheScreen();
+  expect(screen.getByRole('radio', { name: 'Asia' })).toBeChecked();
+  isAway = false;
+  await press('Asia', 'radio');
+  expect(listed()).toEqual(['Osaka']);
+});
+
 test.each([
   [
     'may have a magic code is asked for it',
