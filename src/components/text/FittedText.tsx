@@ -1,4 +1,5 @@
 import { TYPOGRAPHY } from '@/customization/theme';
+import { getTextWidth } from './textWidth';
 import { UText, type UTextProps } from './UText';
 
 interface FittedTextProps extends Omit<UTextProps, 'children' | 'numberOfLines'> {
@@ -8,14 +9,6 @@ interface FittedTextProps extends Omit<UTextProps, 'children' | 'numberOfLines'>
   /** For a text that changes: the longest that it will be, so that its size stays the same. */
   longest?: string;
 }
-
-/** In font sizes, of the app's boldest face. A browser cannot fit a text by itself, and a measured one would jump. */
-function getSignWidth(sign: string) {
-  if (/[\s.,:;'/!|ijlrt]/.test(sign)) return 0.42;
-  return /[mwMW%\u2E80-\uFFEF]/.test(sign) ? 1.06 : 0.7;
-}
-
-const getTextWidth = (text: string) => [...text].reduce((sum, sign) => sum + getSignWidth(sign), 0);
 
 /** The smaller font that a text needs to stand on one line of this width, if it needs one. */
 export function fitFont(text: string, width: number, typo: keyof typeof TYPOGRAPHY) {

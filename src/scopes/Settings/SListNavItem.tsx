@@ -5,6 +5,7 @@ import { usePressShade } from '@/components/buttons/usePressShade';
 import type { IconName } from '@/components/pictures/UAnimatedSvg';
 import { UIcon } from '@/components/pictures/UIcon';
 import { UAvatar } from '@/components/progress/UAvatar';
+import { Headline } from '@/components/text/Headline';
 import { UText } from '@/components/text/UText';
 import { BLACK, type Color } from '@/customization/Color';
 import { CORNERS, SPACING } from '@/customization/theme';
@@ -29,6 +30,8 @@ interface SListNavItemProps {
 }
 
 const PRESS = { duration: 130 };
+/** The icon, the arrow, and the margins of both and of the menu. */
+const BESIDE_TEXT = 154;
 
 function BottomButton({ label, icon, color, onPress }: BottomButtonProps) {
   const contrast = color.getContrastColor();
@@ -75,9 +78,14 @@ export const SListNavItem = memo(
               <UIcon name={icon} />
             </View>
           )}
-          <UText typo={hasAvatar ? 'BODY1_STRONG' : 'BODY1'} numberOfLines={3} style={styles.text}>
+          <Headline
+            typo={hasAvatar ? 'BODY1_STRONG' : 'BODY1'}
+            numberOfLines={3}
+            margins={BESIDE_TEXT}
+            style={styles.text}
+          >
             {content}
-          </UText>
+          </Headline>
           <View style={styles.arrow}>{navArrowVisible && <UIcon name="nav-next-alt" size={22} />}</View>
         </Pressable>
         {bottomButton && <BottomButton {...bottomButton} />}

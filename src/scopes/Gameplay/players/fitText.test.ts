@@ -7,7 +7,7 @@ test.each([
   ['a long word is not broken', 'Nachhaltig', 14],
   ['a word shrinks before it breaks', 'Nachhaltigkei', 11],
   ['a word that would be too small to read breaks', 'Nachhaltigkeitsbericht', 14],
-  ['a text of many lines shrinks', 'Call the shift manager and note it down', 11],
+  ['a text of many lines shrinks', 'Call the shift manager and note it down', 12],
   ['a script without blanks breaks anywhere', '请立即通知值班经理', 14],
   ['there is a smallest size', 'word '.repeat(200), 6],
 ])('%s', (_, text, fontSize) => {

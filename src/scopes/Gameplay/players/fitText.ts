@@ -1,3 +1,4 @@
+import { getTextWidth } from '@/components/text/textWidth';
 import { TYPOGRAPHY } from '@/customization/theme';
 
 interface Box {
@@ -8,9 +9,7 @@ interface Box {
 /** Smaller than this a text is read with effort: a long word rather breaks. */
 const READABLE = 11;
 const MIN_FONT_SIZE = 6;
-/** Of a bold letter, in font sizes. A Chinese, Japanese or Korean one is a whole size wide. */
-const LETTER_WIDTH = 0.62;
-const WIDE_LETTER = /[\u2E80-\uD7FF\uFF00-\uFFEF]/g;
+const BLANK = getTextWidth(' ');
 /** The scripts with small letters part their words by blanks. In others a long run may be a whole sentence. */
 const IS_WORD = /\p{Ll}/u;
 
@@ -20,17 +19,16 @@ function wrap(text: string, lineWidth: number) {
   let used = 0;
   let breaksWord = false;
   for (const word of text.trim().split(/\s+/)) {
-    const wideLetters = word.match(WIDE_LETTER)?.length ?? 0;
-    const width = wideLetters + (word.length - wideLetters) * LETTER_WIDTH;
-    breaksWord ||= width > lineWidth && !wideLetters && IS_WORD.test(word);
+    const width = getTextWidth(word);
+    breaksWord ||= width > lineWidth && IS_WORD.test(word);
     if (used > 0 && used + width > lineWidth) [lines, used] = [lines + 1, 0];
     lines += Math.max(0, Math.ceil(width / lineWidth) - 1);
-    used += (width % lineWidth) + LETTER_WIDTH / 2;
+    used += (width % lineWidth) + BLANK;
   }
   return { lines, breaksWord };
 }
 
-type CardTypo = 'H3_STRONG' | 'BODY2_STRONG' | 'BODY3_STRONG';
+type CardTypo = 'H3_STRONG' | 'BODY1_STRONG' | 'BODY2_STRONG' | 'BODY3_STRONG';
 
 function tryFontSize(fontSize: number, text: string, typo: CardTypo, box: Box) {
   const own = TYPOGRAPHY[typo];
@@ -61,4 +59,10 @@ export function fitText(text: string, typo: CardTypo, box: Box) {
     sizes.find(size => size.fits) ??
     (sizes.at(-1) as (typeof sizes)[number]);
   return { typo, numberOfLines, style: { fontSize, lineHeight } };
+}
+
+/** The same for a box that grows or scrolls, where only a long word asks for a smaller size. */
+export function fitWords(text: string, typo: CardTypo, width: number) {
+  const { style } = fitText(text, typo, { width, height: Infinity });
+  return { typo, style };
 }

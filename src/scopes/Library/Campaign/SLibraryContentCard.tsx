@@ -6,7 +6,7 @@ import { followWithin } from '@/components/motion/animations';
 import { UPulseDot } from '@/components/motion/UPulseDot';
 import { SImage } from '@/components/pictures/SImage';
 import { describeMissingStars, STripleStars } from '@/components/progress/STripleStars';
-import { UText } from '@/components/text/UText';
+import { Headline } from '@/components/text/Headline';
 import type { Color } from '@/customization/Color';
 import { COLORS, CORNERS, ELEVATION, SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
@@ -102,7 +102,9 @@ export function SLibraryContentCard<Result>({
         </Pressable>
         <View style={styles.heading}>
           <STripleStars score={stars} />
-          <UText typo="BODY1_STRONG">{title}</UText>
+          <Headline typo="BODY1_STRONG" margins={72}>
+            {title}
+          </Headline>
         </View>
       </Pressable>
       {/* Over the picture, but not inside the card's button: a screen reader would not reach it there. */}

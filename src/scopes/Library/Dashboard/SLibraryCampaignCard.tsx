@@ -5,7 +5,7 @@ import { Gradient } from '@/components/layout/Gradient';
 import { SBackgroundImage } from '@/components/pictures/SBackgroundImage';
 import { UIcon } from '@/components/pictures/UIcon';
 import { SCampaignStarProgress } from '@/components/progress/SCampaignStarProgress';
-import { SText } from '@/components/text/SText';
+import { Headline } from '@/components/text/Headline';
 import { UText } from '@/components/text/UText';
 import { WHITE } from '@/customization/Color';
 import { COLORS, CORNERS, ELEVATION, SPACING } from '@/customization/theme';
@@ -47,9 +47,9 @@ export const SLibraryCampaignCard = memo(
     >
       <SBackgroundImage image={image} height={HEIGHT} wrapperStyle={styles.cover} style={styles.content}>
         <Gradient colors={SHADE} style={styles.shade} />
-        <SText strong color={WHITE} numberOfLines={4}>
+        <Headline typo="BODY1_STRONG" color={WHITE} numberOfLines={4} margins={72} style={styles.title}>
           {title}
-        </SText>
+        </Headline>
         <View style={styles.facts}>
           <UIcon name="content" size={18} color={WHITE} />
           <UText typo="CAPTION_STRONG" color={WHITE} style={styles.count}>
@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
   cover: { borderRadius: CORNERS.CORNER3 },
   content: { justifyContent: 'flex-end' },
   shade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 140 },
+  title: { marginVertical: SPACING.SPACING1, marginHorizontal: SPACING.SPACING5 },
   facts: {
     flexDirection: 'row',
     alignItems: 'center',

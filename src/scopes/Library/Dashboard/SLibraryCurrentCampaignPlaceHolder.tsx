@@ -5,6 +5,7 @@ import { timing } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { SBackgroundImage } from '@/components/pictures/SBackgroundImage';
 import { UIcon } from '@/components/pictures/UIcon';
+import { Headline } from '@/components/text/Headline';
 import { UText } from '@/components/text/UText';
 import { BLACK, WHITE } from '@/customization/Color';
 import { COLORS, CORNERS, ELEVATION, SPACING } from '@/customization/theme';
@@ -57,9 +58,9 @@ export const SLibraryCurrentCampaignPlaceHolder = memo(
             </UText>
           ) : (
             <View>
-              <UText typo="BODY1_STRONG" color={WHITE} shadow numberOfLines={3}>
+              <Headline typo="BODY1_STRONG" color={WHITE} shadow numberOfLines={3} margins={72}>
                 {title}
-              </UText>
+              </Headline>
               <UText typo="CAPTION" color={WHITE} shadow style={styles.date}>
                 {date}
               </UText>

@@ -1,6 +1,7 @@
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { IconName } from '@/components/pictures/UAnimatedSvg';
 import { UIcon } from '@/components/pictures/UIcon';
+import { Headline } from '@/components/text/Headline';
 import { UText } from '@/components/text/UText';
 import { COLORS, CORNERS, ELEVATION, SPACING } from '@/customization/theme';
 import { UDownloadButton, type UDownloadButtonProps } from './UDownloadButton';
@@ -44,9 +45,14 @@ export function SDocumentItem({
     <View style={[styles.item, style]}>
       <UIcon name={type} size={26} color={isDownloaded ? color : color.tint(400)} />
       <View style={styles.texts}>
-        <UText typo="BODY2_STRONG" numberOfLines={2} color={isDownloaded ? COLORS.CORE_BLACK : GREY}>
+        <Headline
+          typo="BODY2_STRONG"
+          numberOfLines={2}
+          color={isDownloaded ? COLORS.CORE_BLACK : GREY}
+          margins={159}
+        >
           {title}
-        </UText>
+        </Headline>
         <View style={styles.details}>
           {categoryName ? (
             <UText typo="CAPTION" numberOfLines={1} color={GREY} style={styles.category}>

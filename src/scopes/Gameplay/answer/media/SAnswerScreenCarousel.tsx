@@ -3,7 +3,8 @@ import { SafeArea } from '@/components/page/SafeArea';
 import { UText } from '@/components/text/UText';
 import { type Color, WHITE } from '@/customization/Color';
 import { COLORS, CORNERS, ELEVATION, SPACING } from '@/customization/theme';
-import { CardFace } from '../../CardFace';
+import { CardFace, getTextBox } from '../../CardFace';
+import { fitText, fitWords } from '../../players/fitText';
 import type { AnswerCarouselItem } from './answerItems';
 import { SCarousel } from './SCarousel';
 
@@ -18,7 +19,8 @@ const SIDE = 180;
 const LONG_TEXT = 65;
 
 function AnswerCard({ image, text, label }: Omit<AnswerCarouselItem, 'key'>) {
-  const isLong = (text?.length ?? 0) > LONG_TEXT;
+  const typo = text && text.length > LONG_TEXT ? 'BODY3_STRONG' : 'H3_STRONG';
+  const box = getTextBox(SIDE, !!image);
   return (
     <>
       <View style={styles.card}>
@@ -26,7 +28,9 @@ function AnswerCard({ image, text, label }: Omit<AnswerCarouselItem, 'key'>) {
           image={image}
           text={text}
           textProps={
-            image ? undefined : { typo: isLong ? 'BODY3_STRONG' : 'H3_STRONG', numberOfLines: undefined }
+            image
+              ? fitText(text ?? '', 'H3_STRONG', box)
+              : { ...fitWords(text ?? '', typo, box.width), numberOfLines: undefined }
           }
           scrolls
         />

@@ -4,6 +4,8 @@ import { UText } from '@/components/text/UText';
 import { COLORS, CORNERS, SPACING } from '@/customization/theme';
 import { useAnimatedValue } from '@/hooks/useAnimatedValue';
 import { useChange } from '@/hooks/useChange';
+import { useWindowWidth } from '@/hooks/useWindowWidth';
+import { fitWords } from '../fitText';
 import type { SelectorType } from './mcqRules';
 
 interface UGameSelectorBoxProps {
@@ -19,11 +21,12 @@ interface UGameSelectorBoxProps {
 
 /** A text with more characters than `longText` is written smaller. A box grows rather than cut an answer short. */
 const LAYOUTS = {
-  twoSBS: { minHeight: 236, longText: 0, align: 'center', side: 8 },
-  twoUpDown: { minHeight: 112, longText: 40, align: 'center', side: 30 },
-  three: { minHeight: 70, longText: 40, align: 'left', side: 30 },
-  four: { minHeight: 112, longText: 0, align: 'center', side: 8 },
+  twoSBS: { columns: 2, minHeight: 236, longText: 0, align: 'center', side: 8 },
+  twoUpDown: { columns: 1, minHeight: 112, longText: 40, align: 'center', side: 30 },
+  three: { columns: 1, minHeight: 70, longText: 40, align: 'left', side: 30 },
+  four: { columns: 2, minHeight: 112, longText: 0, align: 'center', side: 8 },
 } as const;
+const BORDER = 1;
 
 export function UGameSelectorBox({
   content,
@@ -34,7 +37,9 @@ export function UGameSelectorBox({
   onLayout,
   style,
 }: UGameSelectorBoxProps) {
-  const { minHeight, longText, align, side } = LAYOUTS[type];
+  const { columns, minHeight, longText, align, side } = LAYOUTS[type];
+  const slot = (useWindowWidth() - 2 * SPACING.SPACING2) / columns;
+  const width = slot - 2 * (SPACING.SPACING2 + BORDER + side);
   const opacity = useAnimatedValue(hideText ? 0 : 1);
   useChange(hideText, () => timing(opacity, hideText ? 0 : 1, { duration: 300 }).start());
 
@@ -43,7 +48,7 @@ export function UGameSelectorBox({
     <View onLayout={onLayout} style={[styles.box, { minHeight, paddingHorizontal: side }, style]}>
       <Animated.View style={{ opacity }}>
         <UText
-          typo={content.length > longText ? 'BODY2_STRONG' : 'BODY1_STRONG'}
+          {...fitWords(content, content.length > longText ? 'BODY2_STRONG' : 'BODY1_STRONG', width)}
           align={align}
           color={hidden ? COLORS.CORE_TRANSPARENT : ink}
         >
@@ -61,7 +66,7 @@ const styles = StyleSheet.create({
     ...shape,
     justifyContent: 'center',
     paddingVertical: SPACING.SPACING1,
-    borderWidth: 1,
+    borderWidth: BORDER,
     borderColor: COLORS.CORE_GREY,
     backgroundColor: COLORS.CORE_WHITE,
   },

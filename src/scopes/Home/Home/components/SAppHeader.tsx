@@ -1,6 +1,5 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { FittedText } from '@/components/text/FittedText';
-import { UText } from '@/components/text/UText';
 import { SPACING } from '@/customization/theme';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
 import { useInsets } from '@/platform/display/insets';
@@ -20,9 +19,9 @@ export function SAppHeader({ title, date, style }: CardProps & { title: string; 
   return (
     <View style={[{ paddingTop: useHeaderTop() }, style]}>
       <View style={styles.block}>
-        <UText typo="BODY3" numberOfLines={1}>
+        <FittedText typo="BODY3" width={width - COUNTER_ROOM}>
           {date}
-        </UText>
+        </FittedText>
         <FittedText typo={width <= 330 ? 'H3' : 'H2'} role="heading" width={width - COUNTER_ROOM}>
           {title}
         </FittedText>

@@ -4,9 +4,11 @@ import { type LoopStops, thereAndBack } from '@/components/motion/loop';
 import { useLoop } from '@/components/motion/useLoop';
 import { UIcon } from '@/components/pictures/UIcon';
 import { UAvatar } from '@/components/progress/UAvatar';
+import { FittedText } from '@/components/text/FittedText';
 import { UText } from '@/components/text/UText';
 import type { Color } from '@/customization/Color';
 import { ELEVATION, SPACING } from '@/customization/theme';
+import { useWindowWidth } from '@/hooks/useWindowWidth';
 import { ActionCard } from './ActionCard';
 import { CardButton } from './CardButton';
 import { type CardProps, cardStyle } from './cardTheme';
@@ -36,14 +38,15 @@ export function SBattleCardResult({
 }: SBattleCardResultProps) {
   const [bobbing] = useLoop(BOBBING, EMBLEM);
   const contrast = color.getContrastColor();
+  const width = useWindowWidth();
   const emblemColors = { backgroundColor: color.tint(700).hexString(), borderColor: color.hexString() };
   return (
     <ActionCard color={color} style={style}>
       <CardButton onPress={onPress} style={[cardStyle.inset, styles.face]}>
         <Discs discs={BATTLE_DISCS} color={contrast} opacity={0.05} />
-        <UText typo="H2" align="center" color={contrast} numberOfLines={1}>
+        <FittedText typo="H2" align="center" color={contrast} width={width - 72}>
           {title}
-        </UText>
+        </FittedText>
         <LoopView style={[cardStyle.centred, styles.emblem, emblemColors, bobbing]}>
           <UIcon name="battle" size={78} color={contrast} />
         </LoopView>

@@ -72,7 +72,7 @@ export function SCardBattleChallenge({ color, style, ...card }: SCardBattleChall
           {card.fullName}
         </UText>
       </View>
-      <View style={cardStyle.row}>
+      <View style={[cardStyle.row, styles.answers]}>
         <View style={cardStyle.fill} />
         <UButton
           size="compact"
@@ -106,6 +106,8 @@ const styles = StyleSheet.create({
   },
   avatar: { position: 'absolute', top: 76.5, alignSelf: 'center' },
   texts: { gap: SPACING.SPACING2 },
+  /** On a narrow phone the longest words need the card's margin, too. */
+  answers: { marginHorizontal: -SPACING.SPACING4 },
   decline: { alignSelf: 'stretch', padding: 0 },
   giveUp: { gap: SPACING.SPACING4 },
   confirm: { alignSelf: 'center' },
