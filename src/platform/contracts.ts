@@ -246,7 +246,8 @@ export interface PdfViewProps {
   /** At which a phone opens the pages, and below which it does not zoom out. */
   scale?: number;
   hidesAnnotations?: boolean;
-  /** Told that the file can't be shown, where the system tells. */
+  /** Told that the file is shown or can't be, where the system tells. */
+  onLoad?: () => void;
   onError?: () => void;
   style?: StyleProp<ViewStyle>;
 }

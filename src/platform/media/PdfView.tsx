@@ -11,6 +11,7 @@ export function PdfView({
   color,
   scale = 1,
   hidesAnnotations = false,
+  onLoad,
   onError,
   style,
 }: PdfViewProps) {
@@ -28,6 +29,7 @@ export function PdfView({
           <View style={[styles.bar, { backgroundColor: color.hexString(), width: `${100 * progress}%` }]} />
         </View>
       )}
+      onLoadComplete={onLoad}
       onError={onError}
       style={style}
     />
