@@ -102,6 +102,8 @@ export interface LibraryFields {
   searchedDocuments: List<Document>;
   /** How many documents the server has, loaded here or not. */
   documentsCount: number;
+  /** Which documents these are, as the request said it. */
+  documentsFilter: string;
 }
 export type Library = RecordOf<LibraryFields>;
 export const Library = defineRecord<LibraryFields>('Library', {
@@ -112,4 +114,5 @@ export const Library = defineRecord<LibraryFields>('Library', {
   documents: [List(), listOf(() => Document)],
   searchedDocuments: [List(), listOf(() => Document)],
   documentsCount: [0],
+  documentsFilter: ['{}'],
 });

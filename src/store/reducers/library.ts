@@ -90,8 +90,9 @@ const onDocuments = (list: 'documents' | 'searchedDocuments') =>
     if (!Array.isArray(documents)) return state;
     const page = withoutGaps(documents).map(item => Document(item));
     const filled = state.update(list, held => withPage(held, page, !meta?.overwrite));
-    const isCounted = list === 'documents' && meta?.overwrite && typeof count === 'number';
-    return isCounted ? filled.set('documentsCount', count) : filled;
+    if (list !== 'documents' || !meta?.overwrite) return filled;
+    const named = filled.set('documentsFilter', meta.search?.text ?? '{}');
+    return typeof count === 'number' ? named.set('documentsCount', count) : named;
   });
 
 export const libraryReducer = createReducer<Library>(Library(), {

@@ -22,10 +22,14 @@ export const isDailyQuestionPlayed = (state: RootState) => state.library.replay.
 export const getNbReplay = (state: RootState) => state.library.replay.nbContentsPlayedToday;
 export const isReplayLimitReached = (state: RootState) => getNbReplay(state) >= getLimitReplay(state);
 
-export const getDocuments = createSelector([getLibrary], ({ documents, documentsCount }) => ({
-  documents: toPlain(documents),
-  documentsCount,
-}));
+export const getDocuments = createSelector(
+  [getLibrary],
+  ({ documents, documentsCount, documentsFilter }) => ({
+    documents: toPlain(documents),
+    documentsCount,
+    documentsFilter,
+  }),
+);
 
 export const getActivityById = (activityId: number) => (state: RootState) =>
   getAvailableActivities(state).find(({ activity }) => activity?.id === activityId);

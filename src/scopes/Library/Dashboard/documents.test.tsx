@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
 import { navigationRef } from '@/navigation/navigateTo';
+import { fetchCategories, fetchDocuments } from '@/store/actions/library';
 import { documentStorage } from '@/store/documentStorage';
 import { go, goOffline, press } from '../../../../tests/gestures';
 import { startLibrary } from '../../../../tests/openLibrary';
@@ -99,6 +100,21 @@ test('a category stays in force until another is chosen, and offline the stored 
     '{"categoryId":3} 0-20',
     '{"uncategorized":true} 0-20',
   ]);
+});
+
+test('an app that is started without a connection lists what it has under its category', async () => {
+  const documents = [
+    { id: 1, title: 'First aid', type: 'pdf', path: 'https://files.example/documents/1.pdf' },
+  ];
+  const { store } = await startLibrary({ 'GET /api/Documents/me': { body: { documents, count: 1 } } });
+  await store.dispatch(fetchCategories());
+  await store.dispatch(fetchDocuments({ categoryId: 3 }, 0, 20, true));
+  goOffline();
+  await go('LibraryDashboard/Documents');
+  expect(screen.getByText('First aid')).toBeTruthy();
+  await press(/Safety/);
+  await press('All Documents');
+  expect(screen.queryByText('First aid')).toBeNull();
 });
 
 test('a download opens with a press, spares the list a refresh, and is offered again once it is deleted', async () => {

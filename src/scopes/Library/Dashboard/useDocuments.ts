@@ -6,24 +6,27 @@ import { useTypedDispatch, useTypedSelector } from '@/hooks';
 import { isOnline } from '@/hooks/useIsConnected';
 import { usePaging } from '@/hooks/usePaging';
 import type { Navigation } from '@/navigation/goBack';
-import type { CategoryChoice } from '@/navigation/routeParams';
 import { useKeptRef } from '@/navigation/useKept';
 import { useParams } from '@/navigation/useParams';
 import { fetchDocuments } from '@/store/actions/library';
 import { getDocuments } from '@/store/selectors/library';
 import type { RootState } from '@/store/state';
 import { wait } from '@/utils/wait';
+import { ALL_DOCUMENTS, getStoredChoice } from '../Documents/categoryChoice';
 import { countDocuments, PAGE_SIZE } from '../pages';
 import { VisitContext } from './useVisit';
 
 /** Placeholders that stay less long would only flicker. */
 const MIN_LOADING_TIME = 300;
 
-const ALL_DOCUMENTS: CategoryChoice = { categoryId: undefined, categoryLabel: '', categoryFilter: {} };
-
-/** The choice of the category picker stays in force until it makes another. */
+/**
+ * The choice of the category picker stays in force until it makes another, or until the app is closed. Without a
+ * connection there are the documents of the last one only.
+ */
 function useCategory() {
-  const kept = useKeptRef('library category', ALL_DOCUMENTS);
+  const { getState } = useStore<RootState>();
+  const [first] = useState(() => (isOnline() ? ALL_DOCUMENTS : getStoredChoice(getState())));
+  const kept = useKeptRef('library category', first);
   const category = { ...kept.current, ...useParams('LibraryDashboard/Documents') };
   useEffect(() => {
     kept.current = category;
@@ -40,13 +43,11 @@ export function useDocuments() {
   const visit = useContext(VisitContext);
   const { shouldRefresh } = useParams('LibraryDashboard/Documents');
   const { categoryFilter, categoryLabel } = useCategory();
-  const { documents, documentsCount } = useTypedSelector(getDocuments);
-  const [areRestored] = useState(documents.length > 0);
+  const { documents, documentsCount, documentsFilter } = useTypedSelector(getDocuments);
 
   const key = JSON.stringify(categoryFilter);
   const paging = usePaging({
     key,
-    keptAs: 'documents',
     pageSize: PAGE_SIZE,
     async load({ start }) {
       if (!isOnline()) return undefined;
@@ -62,8 +63,7 @@ export function useDocuments() {
     onError: (error, { start }) => start === 0 && rows.length > 0 && showFailure(error),
   });
   /** Those of another category are not shown under this one. */
-  const { loadedKey } = paging;
-  const rows = loadedKey === key || (loadedKey === undefined && areRestored) ? documents : [];
+  const rows = documentsFilter === key ? documents : [];
 
   const arrive = useEffectEvent(() => {
     // The way back from the viewer spares the list once.

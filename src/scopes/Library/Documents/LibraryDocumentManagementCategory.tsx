@@ -7,25 +7,13 @@ import { useColor, useTypedSelector } from '@/hooks';
 import { useLoad } from '@/hooks/useLoad';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
-import type { CategoryChoice } from '@/navigation/routeParams';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { fetchCategories } from '@/store/actions/library';
 import { getCategories } from '@/store/selectors/library';
+import { type CategoryRow, toChoice } from './categoryChoice';
 import { SListItem } from './SListItem';
 
-interface Row {
-  label: string;
-  /** A category's id; `undefined` for all documents, `null` for those without a category. */
-  value: number | null | undefined;
-}
-
-function toChoice({ label, value }: Row): CategoryChoice {
-  if (value === undefined) return { categoryId: value, categoryLabel: '', categoryFilter: {} };
-  const categoryFilter = value === null ? { uncategorized: true as const } : { categoryId: value };
-  return { categoryId: value, categoryLabel: label, categoryFilter };
-}
-
-function handleCategorySelection(row: Row) {
+function handleCategorySelection(row: CategoryRow) {
   AnalyticsTracker.userSelectCategory();
   navigateTo('LibraryDashboard/Documents', toChoice(row));
 }
