@@ -52,6 +52,16 @@ test('a finger or the mouse moves the campaigns sideways, and a finger on them s
   await expect(page).toHaveURL(/\/Home$/);
 });
 
+test('pictures that the server could not send come by themselves', async ({ demo, openFeed, page }) => {
+  demo.setFaults([{ path: '/pictures/', status: 503 }]);
+  await openFeed();
+  const missing = page.locator('img[hidden]');
+  await expect(missing).not.toHaveCount(0);
+  demo.setFaults([]);
+  await page.clock.fastForward(5_000);
+  await expect(missing).toHaveCount(0);
+});
+
 test('a declined challenge stays away, and a news is read and leaves the feed where it was', async ({
   demo,
   openFeed,

@@ -135,7 +135,7 @@ export function UAvatar({
             style={{ margin: -borderWidth }}
           />
         )}
-        {/* It stays when it has failed: Android tries again by itself when the connection is back. */}
+        {/* It stays when it has failed, for it is asked for again. */}
         {image ? (
           <Picture
             key={image}

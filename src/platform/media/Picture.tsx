@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { type ComponentProps, useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { FilterImage, type Filters } from 'react-native-svg/filter-image';
 import type { PictureProps } from '../contracts';
+import { retryPicture } from './retryPicture';
 
 const GREYSCALE: Filters = [{ name: 'feColorMatrix', type: 'saturate', values: 0 }];
 
@@ -30,9 +31,20 @@ function GreyPicture({ address, fit, style }: PictureProps) {
 }
 
 /** Draws what `imageCache` has fetched. */
-export const Picture = ({ address, fit = 'cover', isGrey = false, onLoad, onError, style }: PictureProps) =>
-  isGrey ? (
-    <GreyPicture address={address} fit={fit} style={style} />
-  ) : (
-    <Image source={address} contentFit={fit} onLoad={onLoad} onError={onError} style={style} />
+export function Picture({ address, fit = 'cover', isGrey = false, onLoad, onError, style }: PictureProps) {
+  const view = useRef<Image>(null);
+  if (isGrey) return <GreyPicture address={address} fit={fit} style={style} />;
+  return (
+    <Image
+      ref={view}
+      source={address}
+      contentFit={fit}
+      onLoad={onLoad}
+      onError={() => {
+        retryPicture(view, () => view.current?.reloadAsync().catch(() => {}));
+        onError?.();
+      }}
+      style={style}
+    />
   );
+}

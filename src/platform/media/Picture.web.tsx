@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { PictureProps } from '../contracts';
+import { retryPicture } from './retryPicture';
 
 /** The toolkit's own picture is three components, which are all rendered again when it begins and ends to load. */
 export const Picture = ({ address, fit = 'cover', isGrey = false, onLoad, onError, style }: PictureProps) => (
@@ -9,10 +10,16 @@ export const Picture = ({ address, fit = 'cover', isGrey = false, onLoad, onErro
       src={address}
       alt=""
       draggable={false}
-      onLoad={onLoad}
-      onError={({ currentTarget }) => {
+      onLoad={({ currentTarget }) => {
+        currentTarget.hidden = false;
+        onLoad?.();
+      }}
+      onError={({ currentTarget: image }) => {
         // Some browsers draw a question mark in its place.
-        currentTarget.hidden = true;
+        image.hidden = true;
+        retryPicture(image, () => {
+          if (image.isConnected) image.src = address;
+        });
         onError?.();
       }}
       style={{
