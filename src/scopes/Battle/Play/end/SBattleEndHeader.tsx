@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { directionStyle } from '@/components/layout/direction';
 import { between, timing } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { UIcon } from '@/components/pictures/UIcon';
@@ -45,7 +46,7 @@ const dropIn = (value: Animated.Value, distance = 32) => ({
   transform: [{ translateY: between(value, -distance, 0) }],
 });
 
-/** The two players side by side. Each change of `playAnimation` brings them in: pictures, points, then the crown. */
+/** The two players side by side, as during the games. Each change of `playAnimation` brings them in: pictures, points, then the crown. */
 export function SBattleEndHeader({
   leftContender,
   rightContender,
@@ -100,7 +101,7 @@ export function SBattleEndHeader({
   );
 
   return (
-    <View style={[styles.row, style]}>
+    <View style={[styles.row, directionStyle.leftToRight, style]}>
       {draw(leftContender, rightContender)}
       {draw(rightContender, leftContender)}
     </View>

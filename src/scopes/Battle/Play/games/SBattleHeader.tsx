@@ -1,4 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
+import { directionStyle } from '@/components/layout/direction';
 import { between, timing } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { SafeArea } from '@/components/page/SafeArea';
@@ -25,7 +26,7 @@ interface SBattleHeaderProps {
 
 const HEIGHT = 78;
 
-/** The two players, and between them the time left for the game. */
+/** The two players, at their sides of the whole battle, and between them the time left for the game. */
 export function SBattleHeader({
   title,
   color,
@@ -52,7 +53,7 @@ export function SBattleHeader({
   const barColor = disabled ? GREY : color;
   return (
     <SafeArea top="always" style={{ backgroundColor: color.tint(200).hexString() }}>
-      <View style={styles.row}>
+      <View style={[styles.row, directionStyle.leftToRight]}>
         <UAvatar size="small" image={imgPlayer1} />
         <Animated.View
           aria-hidden={!showProgress}
