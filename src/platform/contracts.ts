@@ -64,7 +64,7 @@ export interface PersistStorage {
    * there, in the same step. On phones nobody else writes, and it is not asked.
    */
   setItem(key: string, value: string, mayReplace?: (stored: string | null) => boolean): Promise<boolean>;
-  removeItem(key: string): Promise<void>;
+  removeItem(key: string, mayReplace?: (stored: string | null) => boolean): Promise<void>;
 }
 
 /** `otherTabs`: those of the same browser that show the app too. A phone has none. */

@@ -27,12 +27,23 @@ async function begin(mode: IDBTransactionMode) {
   }
 }
 
-async function change(step: (entries: IDBObjectStore) => void) {
+/** Gives whether the entry that was there could be given up. */
+async function change(
+  key: string,
+  step: (entries: IDBObjectStore) => void,
+  mayReplace: (stored: string | null) => boolean = () => true,
+) {
   const transaction = await begin('readwrite');
-  await new Promise<void>((resolve, reject) => {
-    transaction.oncomplete = () => resolve();
+  return new Promise<boolean>((resolve, reject) => {
+    let isChanged = false;
+    transaction.oncomplete = () => resolve(isChanged);
     transaction.onabort = () => reject(transaction.error);
-    step(transaction.objectStore(ENTRIES));
+    const entries = transaction.objectStore(ENTRIES);
+    const stored: IDBRequest<string | undefined> = entries.get(key);
+    stored.onsuccess = () => {
+      isChanged = mayReplace(stored.result ?? null);
+      if (isChanged) step(entries);
+    };
   });
 }
 
@@ -50,16 +61,8 @@ export const persistStorage: PersistStorage = {
       throw error;
     }
   },
-  async setItem(key, value, mayReplace = () => true) {
-    let isWritten = false;
-    await change(entries => {
-      const stored: IDBRequest<string | undefined> = entries.get(key);
-      stored.onsuccess = () => {
-        isWritten = mayReplace(stored.result ?? null);
-        if (isWritten) entries.put(value, key);
-      };
-    });
-    return isWritten;
+  setItem: (key, value, mayReplace) => change(key, entries => entries.put(value, key), mayReplace),
+  async removeItem(key, mayReplace) {
+    await change(key, entries => entries.delete(key), mayReplace);
   },
-  removeItem: key => change(entries => entries.delete(key)),
 };

@@ -189,6 +189,18 @@ test("a browser's tab in which nobody has signed in leaves another tab's sign-in
   expect(await getText()).not.toContain('of the first tab');
 });
 
+test('a player who leaves a browser with a full disk does not stay on it', async () => {
+  jest.replaceProperty(device, 'os', 'web');
+  jest.replaceProperty(keyStore, 'isAvailable', false);
+  const { store, persistor } = await start();
+  await store.dispatch(setToken('the token'));
+  await persistor.flush();
+  jest.spyOn(persistStorage, 'setItem').mockRejectedValue(new Error('No space left on device'));
+  await store.dispatch(playerResetCache());
+  await persistor.flush();
+  expect(await getText()).toBe('');
+});
+
 test('a token is joined only to the player whose it is', async () => {
   await savePlayed();
   const text = await getText();

@@ -107,6 +107,16 @@ export function createPersistor(store: AppStore): Persistor {
   /** A browser's tabs share one entry: none may bring back a player who has left, or take another's place. */
   const mayReplace = (stored: string | null) => hasSignedIn || readToken(stored ?? '') === storedToken;
 
+  /** A full disk takes nothing new, but it can be cleared of a player who has left. */
+  async function forget() {
+    try {
+      await persistStorage.removeItem(getKey(), mayReplace);
+      storedToken = null;
+    } catch (error) {
+      report(error);
+    }
+  }
+
   async function save() {
     const state = store.getState();
     if (!isRestored || (saved && isUnchanged(state, saved))) return;
@@ -134,6 +144,7 @@ export function createPersistor(store: AppStore): Persistor {
       retryDelay = FIRST_RETRY;
     } catch (error) {
       report(error);
+      if (storedToken && !savedPlayer.token) await forget();
       schedule(retryDelay);
       retryDelay = Math.min(2 * retryDelay, LAST_RETRY);
     }
