@@ -22,7 +22,7 @@ export interface ActionMeta {
   isInQueue?: boolean;
   phase?: Phase;
   transaction?: string;
-  /** Of a read: what it asks for. */
+  /** Where the request goes, with its query. */
   path?: string;
   /** The types of the requests whose replies this action takes out of the store. */
   drops?: readonly string[];

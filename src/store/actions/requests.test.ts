@@ -3,6 +3,7 @@ import { device } from '@/platform/system/device';
 import { wait } from '@/utils/wait';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
+import { hasWaitingWrites } from '../waitingWrites';
 import { fetchInstanceByCode } from './app';
 import { declineChallenge } from './battle';
 import { fetchCards } from './cards';
@@ -36,6 +37,22 @@ test.each([
     expect(requests).toMatchObject([{ body: sent }]);
   },
 );
+
+test('a replay waits until the server has answered, so that a page is not closed over it', async () => {
+  fakeServer({ 'POST /api/ReplayScores/me': () => wait(5).then(() => ({})) });
+  const { dispatch, getState } = makeStore();
+  const result = {
+    questionPoints: 6,
+    chronoPoints: 0,
+    bonusPoints: 6,
+    timeSpentQuestion: 900,
+    timeout: false,
+  };
+  const saving = dispatch(saveReplay({ ...result, contentId: 3, playerId: 7 }, 3));
+  expect(hasWaitingWrites(getState())).toBe(true);
+  await saving;
+  expect(hasWaitingWrites(getState())).toBe(false);
+});
 
 test('the time zone is sent in minutes behind Greenwich', () => {
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-120);

@@ -3,7 +3,7 @@ import { getBundleVersion, getCodePushVersion } from '@/platform/config/environm
 import { apiOrigin } from '@/platform/config/settings';
 import { device } from '@/platform/system/device';
 import { wait } from '@/utils/wait';
-import { type ApiAction, isRead, pathOf } from '../actions/apiAction';
+import { type ApiAction, pathOf } from '../actions/apiAction';
 import { NO_REQUEST_URL } from '../errors';
 import { getApplicationId, getInstanceId, isAppInReview } from '../selectors/app';
 import { getPlayerToken } from '../selectors/player';
@@ -64,7 +64,7 @@ export const apiMiddleware: Middleware<object, RootState> =
     const action: PromiseAction = {
       type: value.type,
       promise: request(origin + path, value, token, getApplicationId(state)),
-      meta: isRead(value) ? { ...value.meta, path } : value.meta,
+      meta: { ...value.meta, path },
     };
     return next(action);
   };

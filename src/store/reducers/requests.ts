@@ -1,6 +1,6 @@
 import type { Action, Phase, RequestError } from '../actions/apiAction';
 
-/** How far the newest read of one type has gone. */
+/** How far the newest request of one type has gone. */
 export interface RequestProgress {
   /** What was asked for: of a type's requests, the store may hold the reply to one only. */
   path: string;

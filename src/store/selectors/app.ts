@@ -2,7 +2,6 @@ import { buildSettings } from '@/platform/config/buildSettings';
 import { webOrigin } from '@/platform/config/settings';
 import { device } from '@/platform/system/device';
 import { CONFIGURATIONS } from '@/utils/constants';
-import { isRead } from '../actions/apiAction';
 import type { App } from '../records/app';
 import type { SegmentationChoice } from '../records/signup';
 import type { RootState } from '../state';
@@ -26,9 +25,6 @@ export const getAvailableGameLevels = field('gameLevels');
 export const getNotificationPopupDisplayed = field('notificationPopupDisplayed');
 export const getLoaderImagesPreloadStatus = field('loaderImagesArePreloaded');
 export const isEnabledCodesAvailable = field('isEnabledCodesAvailable');
-
-/** Whether the server still lacks something that the player has done. */
-export const hasWaitingWrites = ({ app }: RootState) => app.actionQueue.some(entry => !isRead(entry));
 
 /** The build that serves every client company: the player chooses the instance. */
 const CONTAINER = 'container';
