@@ -3,6 +3,7 @@ import { SButton } from '@/components/buttons/SButton';
 import { SContainer } from '@/components/layout/SContainer';
 import { Page } from '@/components/page/Page';
 import { SText } from '@/components/text/SText';
+import { useLiveText } from '@/components/text/useLiveText';
 import { SPACING } from '@/customization/theme';
 import { useColor } from '@/hooks';
 import { useBackButton } from '@/hooks/useBackButton';
@@ -20,6 +21,7 @@ export function GiftShopConfirmation() {
   const color = useColor('profile');
   const { error = null } = useParams('GiftShopConfirmation');
   const { title, message } = describeOrderResult(error);
+  const live = useLiveText(message);
   // No way back leads to the form, which is still filled in.
   useNoSwipeBack();
   useBackButton(returnToShop);
@@ -27,13 +29,15 @@ export function GiftShopConfirmation() {
   return (
     <Page background={color.tint(100)} scrollEnabled={false}>
       <SContainer type="compact" style={styles.card}>
-        <View role="alert" style={styles.result}>
+        <View style={styles.result}>
           <SText role="heading" typo="H4_STRONG" align="center">
             {title}
           </SText>
-          <SText type="small" align="center">
-            {message}
-          </SText>
+          <View {...live}>
+            <SText type="small" align="center">
+              {message}
+            </SText>
+          </View>
         </View>
         <SButton
           content={t('common:continue')}

@@ -4,8 +4,10 @@ import { Page } from '@/components/page/Page';
 import { SafeArea } from '@/components/page/SafeArea';
 import { COLORS } from '@/customization/theme';
 import { useColor, useTypedSelector } from '@/hooks';
+import { useChange } from '@/hooks/useChange';
 import { t } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
+import { announce } from '@/platform/display/announce';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { SComprehensionQuestion } from '@/scopes/Gameplay/answer/bonus/SComprehensionQuestion';
 import { getBonusComment } from '@/scopes/Gameplay/answer/score/scoreTexts';
@@ -30,6 +32,11 @@ export const BattleComprehensionScreen = battleScreen(function BattleComprehensi
     scores,
   );
   useEffect(() => AnalyticsTracker.userStartComprehensionBattle(), []);
+  // The question stays the same: what it is about is on the next card.
+  useChange(questionIndex, () => {
+    const content = contents[questionIndex];
+    announce(`${questionIndex + 1}/${contents.length} ${(content && cardFace(content).question) ?? ''}`);
+  });
 
   return (
     <Page background={color.tint(100)} scrollEnabled={false} forceInsetTop={false} forceInsetBottom={false}>
