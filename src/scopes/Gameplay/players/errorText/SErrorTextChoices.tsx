@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { directionStyle } from '@/components/layout/direction';
 import { UText } from '@/components/text/UText';
+import { useLiveText } from '@/components/text/useLiveText';
 import { type Color, SECONDARY_GREY } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { useStableCallback } from '@/hooks/useStableCallback';
@@ -45,6 +46,7 @@ export function SErrorTextChoices({
   style,
   ...look
 }: SErrorTextChoicesProps) {
+  const live = useLiveText(explanation);
   const select = useStableCallback((index: number) => onItemSelected?.(index));
   const drawWord = (word: string, index: number) => (
     <Word
@@ -58,9 +60,11 @@ export function SErrorTextChoices({
   );
   return (
     <View style={[styles.area, style]}>
-      <UText typo="BODY1_STRONG" align="center" color={SECONDARY_GREY}>
-        {explanation}
-      </UText>
+      <View {...live}>
+        <UText typo="BODY1_STRONG" align="center" color={SECONDARY_GREY}>
+          {explanation}
+        </UText>
+      </View>
       <View style={[styles.words, directionStyle.leftToRight, isRtl && styles.upwards]}>
         {contents.map(drawWord)}
       </View>
