@@ -10,6 +10,8 @@ export interface Notice extends Message {
 }
 
 let pending: readonly Notice[] = [];
+/** How many screens have them wait. */
+let holds = 0;
 const listeners = new Set<() => void>();
 
 function update(next: readonly Notice[]) {
@@ -25,7 +27,16 @@ export const tellInFront = (notice: Notice) =>
 
 /** For the banner that shows them, the oldest one first. */
 export const notices = {
-  current: () => pending[0],
+  current: () => (holds > 0 ? undefined : pending[0]),
+  /** Has them wait until the function that it gives is called. */
+  hold(): Unsubscribe {
+    holds += 1;
+    update(pending);
+    return () => {
+      holds -= 1;
+      update(pending);
+    };
+  },
   dismiss: (notice: Notice) => update(pending.filter(other => other !== notice)),
   /** For what is sent anew: how it went the last time no longer counts. */
   withdraw: (subject: string) => update(pending.filter(notice => notice.subject !== subject)),

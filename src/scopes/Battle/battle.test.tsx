@@ -4,7 +4,7 @@ import { navigateTo } from '@/navigation/navigateTo';
 import { ROUTES, type RouteName } from '@/navigation/routes';
 import { fetchAvailableChallenges } from '@/store/actions/battle';
 import { fetchMe } from '@/store/actions/player';
-import { notices } from '@/store/notices';
+import { notices, tellInFront } from '@/store/notices';
 import { CHALLENGE_STATUS } from '@/utils/constants';
 import { orderingCardsContent } from '../../../gallery/mocks/builders/cards';
 import { mcqContent } from '../../../gallery/mocks/builders/choices';
@@ -168,6 +168,17 @@ test('a battle that is finished without a connection can be left, and waits in t
     '/api/ChallengeScores/me',
     '/api/Challenges/7/played',
   ]);
+});
+
+test('what arises elsewhere does not cover a question, and is told after the last one', async () => {
+  const { go } = await open('BattlePlay', [challengeOf()]);
+  await go();
+  await act(() => tellInFront({ type: 'Error', message: 'Mug: Sold out' }));
+  expect(screen.queryByText('Mug: Sold out')).toBeNull();
+  await press('Right');
+  await passInSteps(500);
+  expect(screen.getByText('Mug: Sold out')).toBeOnTheScreen();
+  await act(() => notices.clear());
 });
 
 test('a battle that the server refuses late is told on the screen then in front', async () => {

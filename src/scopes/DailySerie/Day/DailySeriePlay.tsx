@@ -1,5 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { useHoldNotices } from '@/components/banner/useHoldNotices';
 import { useColor } from '@/hooks';
 import { navigateTo } from '@/navigation/navigateTo';
 import { useParams } from '@/navigation/useParams';
@@ -23,6 +24,7 @@ export function DailySeriePlay() {
   const { content, saveOpening, saveScore, openNext } = useDayContent(contentIndex);
   const color = useColor('instance');
   const { top, bottom } = useDayGradient();
+  useHoldNotices();
 
   const open = useEffectEvent(saveOpening);
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useHoldNotices } from '@/components/banner/useHoldNotices';
 import { withInfo } from '@/components/banner/withInfo';
 import { ShowAfterDelay } from '@/components/motion/ShowAfterDelay';
 import { UListLoader } from '@/components/motion/UListLoader';
@@ -31,6 +32,7 @@ export const LibraryPlay = withInfo(function LibraryPlay() {
   const orderingColors = [useColor('gameplay-alt-grad0'), useColor('gameplay-alt-grad1')] as const;
   const { isPreview, save, leave } = useReplay(params);
   const [isSaving, setIsSaving] = useState(false);
+  useHoldNotices();
 
   /** A content without interaction has no answer screen. */
   const handleSaveScoreNIC = async () => {

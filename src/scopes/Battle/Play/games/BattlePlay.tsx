@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { useHoldNotices } from '@/components/banner/useHoldNotices';
 import { useColor, useTypedSelector } from '@/hooks';
 import { useChange } from '@/hooks/useChange';
 import { t } from '@/i18n';
@@ -18,6 +19,7 @@ const IS_WEB = Platform.OS === 'web';
 export const BattlePlay = battleScreen(function BattlePlay({ battle: { contents, opponent, params } }) {
   const color = useColor('battle');
   const avatar = useTypedSelector(getPlayerAvatarUrl);
+  useHoldNotices();
   const { content, currentContentIndex, gameProgress, isGameTimedOut, isGameReset, onGamePlayed } = useGames(
     contents,
     currentPlayerScores =>
