@@ -22,7 +22,7 @@ export const DOCUMENTS: DocumentSeed[] = [
   },
   {
     title: 'Tents compared',
-    fileName: '[2026] Tents compared.pdf',
+    fileName: '[2026] Tents compared, Сравнение палаток для похода.pdf',
     category: 'Products',
     lines: [
       'Weight, room and time to pitch, from one to six people.',

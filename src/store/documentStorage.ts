@@ -1,5 +1,6 @@
 import type { DownloadProgress } from '@/platform/contracts';
 import { documentFiles } from '@/platform/storage/documentFiles';
+import { decodeAddress } from '@/utils/decodeAddress';
 
 /** The folder of the documents that the player has downloaded; `list` gives their addresses in it. */
 export const PATH = `${documentFiles.documents}/velmora-documents`;
@@ -19,8 +20,8 @@ const escapeAccent = (letter: string) =>
 const toDiskName = (name: string) =>
   name.replace(/[/\\%:]|^\.(?=\.?$)/g, character => `%${toHex(character)}`).replace(/[^ -~]/g, escapeAccent);
 const fromDiskName = (name: string) =>
-  name.replace(/%(?:u([\dA-F]{4})|(2F|5C|25|3A|2E))/g, (_, letter, character) =>
-    String.fromCharCode(Number.parseInt(letter ?? character, 16)),
+  decodeAddress(
+    name.replace(/%u([\dA-F]{4})/g, (_, letter) => String.fromCharCode(Number.parseInt(letter, 16))),
   );
 const addressOf = (diskName: string) => `${PATH}/${encodeURIComponent(diskName)}`;
 

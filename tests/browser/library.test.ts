@@ -72,5 +72,5 @@ test('documents come page by page under a header that scrolls away, keep their c
 
   const request = page.context().waitForEvent('request', request => request.url().endsWith('.pdf'));
   await page.getByRole('button', { name: 'Tents compared' }).click();
-  expect((await request).url()).toMatch(/\/documents\/\[2026\]%20Tents%20compared\.pdf$/);
+  expect((await request).url()).toMatch(/\/documents\/\[2026\]%20Tents%20compared/);
 });

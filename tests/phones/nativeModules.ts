@@ -168,6 +168,8 @@ function createFileSystem({ files }: Storage) {
     }
     async move(target: FileSystemFile, { overwrite = false } = {}) {
       if (target.exists && !overwrite) throw new Error(`${target.uri} is there already`);
+      const name = decodeURIComponent(target.uri.split('/').at(-1) ?? '');
+      if (Buffer.byteLength(name) > 255) throw new Error(`${name} is too long for a name`);
       files.set(target.uri, files.get(this.uri) ?? '');
       files.delete(this.uri);
     }

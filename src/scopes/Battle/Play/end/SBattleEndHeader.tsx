@@ -46,7 +46,7 @@ const dropIn = (value: Animated.Value, distance = 32) => ({
   transform: [{ translateY: between(value, -distance, 0) }],
 });
 
-/** The two players side by side, as during the games. Each change of `playAnimation` brings them in: pictures, points, then the crown. */
+/** The two players side by side. Each change of `playAnimation` brings them in: pictures, points, then the crown. */
 export function SBattleEndHeader({
   leftContender,
   rightContender,
