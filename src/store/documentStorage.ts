@@ -1,6 +1,6 @@
 import type { DownloadProgress } from '@/platform/contracts';
 import { documentFiles } from '@/platform/storage/documentFiles';
-import { decodeAddress } from '@/utils/decodeAddress';
+import { decodeAddress } from '@/utils/addressEncoding';
 
 /** The folder of the documents that the player has downloaded; `list` gives their addresses in it. */
 export const PATH = `${documentFiles.documents}/velmora-documents`;

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { FilterImage, type Filters } from 'react-native-svg/filter-image';
+import { encodeAddress } from '@/utils/addressEncoding';
 import type { PictureProps } from '../contracts';
 import { retryPicture } from './retryPicture';
 
@@ -33,11 +34,12 @@ function GreyPicture({ address, fit, style }: PictureProps) {
 /** Draws what `imageCache` has fetched. */
 export function Picture({ address, fit = 'cover', isGrey = false, onLoad, onError, style }: PictureProps) {
   const view = useRef<Image>(null);
-  if (isGrey) return <GreyPicture address={address} fit={fit} style={style} />;
+  const source = encodeAddress(address);
+  if (isGrey) return <GreyPicture address={source} fit={fit} style={style} />;
   return (
     <Image
       ref={view}
-      source={address}
+      source={source}
       contentFit={fit}
       onLoad={onLoad}
       onError={() => {

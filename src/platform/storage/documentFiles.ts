@@ -1,13 +1,11 @@
 import { Directory, File, FileMode, Paths } from 'expo-file-system';
+import { encodeAddress } from '@/utils/addressEncoding';
 import type { DocumentFiles } from '../contracts';
 
 const withoutEndSlash = ({ uri }: Directory) => uri.replace(/\/$/, '');
 
 /** The download service tells a refusal from a lost connection only in the text of its error. */
 const isRefusal = (error: unknown) => /\bHTTP \d{3}\b/.test(String(error));
-
-/** Android's download refuses an address with brackets in it, as in "[2026] Prices.pdf". */
-const toAddress = (address: string) => new URL(address).href.replace(/[[\]|]/g, encodeURIComponent);
 
 export const documentFiles: DocumentFiles = {
   documents: withoutEndSlash(Paths.document),
@@ -16,7 +14,7 @@ export const documentFiles: DocumentFiles = {
   list: async folder => new Directory(folder).list().map(({ name }) => name),
   async download(address, file, onProgress) {
     let expectedSize = 0;
-    const task = File.createDownloadTask(toAddress(address), new File(file), {
+    const task = File.createDownloadTask(encodeAddress(address), new File(file), {
       // A download in the background would wait for a connection instead of telling that there is none.
       sessionType: 'foreground',
       onProgress({ bytesWritten, totalBytes }) {

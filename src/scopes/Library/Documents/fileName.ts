@@ -1,5 +1,5 @@
 import type { DocumentFields } from '@/store/records/library';
-import { decodeAddress } from '@/utils/decodeAddress';
+import { decodeAddress } from '@/utils/addressEncoding';
 
 const FOLDER = 'documents/';
 
