@@ -1,11 +1,13 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { BLACK, type Color, DISABLED, DISABLED_LABEL, WHITE } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
+import { useWindowWidth } from '@/hooks/useWindowWidth';
 import type { Named } from '@/types/pressable';
 import type { ViewStyles } from '@/types/styles';
 import { browserStyle } from '../browserStyle';
 import type { IconName } from '../pictures/UAnimatedSvg';
 import { UIcon } from '../pictures/UIcon';
+import { fitFont } from '../text/FittedText';
 import { UText } from '../text/UText';
 import { AnimatedPressable } from './AnimatedPressable';
 import { ButtonSpinner } from './ButtonSpinner';
@@ -36,6 +38,8 @@ export type UButtonProps = Named & {
 
 const OPACITY_GHOST_PRESSED = 0.15;
 const OPACITY_DISABLED = 0.3;
+/** What a label on one line leaves to the margins of the button, its card and the page. */
+const BESIDE_LABEL = 132;
 /** The spinner's size, and the lines of the label that fit in. */
 const SIZES = {
   standard: { spinner: 32, lines: 2 },
@@ -62,6 +66,8 @@ export function UButton({
   style,
 }: UButtonProps) {
   const { pressValue, handlers } = usePressValue(!disabled && !loading, onPress);
+  const { spinner, lines } = SIZES[size];
+  const room = useWindowWidth() - BESIDE_LABEL;
   const isGrey = disabled && disabledOpaque;
   const isFaded = disabled && !disabledOpaque;
   const isGhost = type === 'ghost';
@@ -112,15 +118,15 @@ export function UButton({
           <UText
             typo="BODY1_STRONG"
             align="center"
-            numberOfLines={SIZES[size].lines}
+            numberOfLines={lines}
             color={isGrey ? DISABLED_LABEL : secondaryColor}
-            style={[styles.label, hidden]}
+            style={[styles.label, lines === 1 && fitFont(content, room, 'BODY1_STRONG'), hidden]}
           >
             {content}
           </UText>
         ) : null}
         {drawIcon('right')}
-        {loading && <ButtonSpinner size={SIZES[size].spinner} color={secondaryColor} />}
+        {loading && <ButtonSpinner size={spinner} color={secondaryColor} />}
       </View>
     </AnimatedPressable>
   );

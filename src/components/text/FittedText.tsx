@@ -10,9 +10,12 @@ interface FittedTextProps extends Omit<UTextProps, 'children' | 'numberOfLines'>
   longest?: string;
 }
 
+/** Nothing that must be read is smaller. */
+const READABLE = 11;
+
 /** The smaller font that a text needs to stand on one line of this width, if it needs one. */
 export function fitFont(text: string, width: number, typo: keyof typeof TYPOGRAPHY) {
-  const fontSize = Math.floor(width / getTextWidth(text));
+  const fontSize = Math.max(Math.floor(width / getTextWidth(text)), READABLE);
   return fontSize < TYPOGRAPHY[typo].fontSize ? { fontSize } : null;
 }
 

@@ -3,7 +3,8 @@ function getSignWidth(sign: string) {
   if (/[\s.,:;'!|ijlI]/.test(sign)) return 0.35;
   if (/[frt/-]/.test(sign)) return 0.45;
   if (/[mwMW%жмшщюЖМШЩЮ\u2E80-\uFFEF]/.test(sign)) return 1.06;
-  return /\p{Ll}/u.test(sign) ? 0.66 : 0.74;
+  if (/\p{Lu}/u.test(sign)) return 0.75;
+  return /\p{Ll}/u.test(sign) ? 0.66 : 0.7;
 }
 
 /** How many font sizes a text is wide. Estimated: a browser cannot fit a text by itself, and a measured one would jump. */
