@@ -69,6 +69,7 @@ export const RECOVERIES: Recovery[] = [
   { screen: 'a finished campaign', player: ANA, request: '/api/Activities/knowledgeCompletion', way: ['Wiki', 'Customers for life'], says: 'Day 1' },
 
   { screen: 'the leaderboards', player: ANA, request: '/api/Leaderboards/meV2', way: ['Leaderboard'], neverSays: 'You have not played yet', says: 'Finished' },
+  { screen: 'a ranking', player: ANA, request: '/api/Leaderboards/meV2', way: ['Check the ranking'], says: 'Pablo Herrera' },
   { screen: 'the opponents', player: ANA, request: '/api/Battles/findChallengers', failure: WEB_PAGE, way: ['Battle', 'All'], neverSays: 'No opponents found', says: 'David Lindqvist' },
   { screen: 'the profile', player: ANA, request: '/api/Gifts', way: ['More', 'Ana Moreau'], says: 'Gift Shop' },
 

@@ -3,8 +3,13 @@ import { useStore } from 'react-redux';
 import { useTypedDispatch } from '@/hooks';
 import { useOnFocus } from '@/hooks/useOnFocus';
 import { usePaging } from '@/hooks/usePaging';
-import { fetchLeaderboardForActivityId, fetchMyLeaderboardForActivityId } from '@/store/actions/leaderboard';
-import { getLeaderboardEntriesForActivityId } from '@/store/selectors/leaderboard';
+import {
+  fetchActivitiesLeaderboard,
+  fetchLeaderboardForActivityId,
+  fetchMyLeaderboardForActivityId,
+} from '@/store/actions/leaderboard';
+import { isRefusal } from '@/store/errors';
+import { getLeaderboardActivity, getLeaderboardEntriesForActivityId } from '@/store/selectors/leaderboard';
 import type { RootState } from '@/store/state';
 
 export const PAGE_SIZE = 20;
@@ -21,12 +26,21 @@ export function useRanking(activityId: number, isFavorites: boolean) {
   const paging = usePaging({
     pageSize: PAGE_SIZE,
     async load({ start }) {
+      // The store keeps the rows with their leaderboard, which the start may not have got.
+      if (!getLeaderboardActivity(activityId)(getState())) {
+        const leaderboards = await dispatch(fetchActivitiesLeaderboard());
+        if (leaderboards.error) return leaderboards;
+      }
+
       const held = getLeaderboardEntriesForActivityId(activityId, isFavorites)(getState()).size;
       const full = Math.ceil(held / PAGE_SIZE) * PAGE_SIZE;
       asked.current = start === 0 ? Math.max(full, PAGE_SIZE) : full + PAGE_SIZE;
       const options = { period: 3, filter: isFavorites ? 2 : 0, before: 0, after: asked.current };
-      if (start === 0) await dispatch(fetchMyLeaderboardForActivityId(activityId, options));
-      return dispatch(fetchLeaderboardForActivityId(activityId, options));
+      const [own, all] = await Promise.all([
+        start === 0 ? dispatch(fetchMyLeaderboardForActivityId(activityId, options)) : undefined,
+        dispatch(fetchLeaderboardForActivityId(activityId, options)),
+      ]);
+      return own?.error && !isRefusal(own.payload) ? own : all;
     },
     hasMore: reply => Array.isArray(reply) && reply.length === asked.current,
   });
