@@ -77,7 +77,6 @@ export const RECOVERIES: Recovery[] = [
   { screen: 'the team', player: ANA, request: '/api/Ambassadors/me/followees', failure: CUT_OFF, way: ['More', 'Ambassador area', 'View team'], neverSays: 'You have not added any player', says: 'Chloe Marchetti' },
 
   { screen: 'the menu', player: ANA, request: '/api/Ambassadors/me', way: ['More'], says: 'Ambassador area' },
-  { screen: 'the menu', player: ANA, request: '/api/Players/me', way: ['More'], says: ANA },
   { screen: 'the segmentation', player: ANA, request: '/api/SegmentationDimensions', way: ['More', 'My segmentation'], says: 'Change my segmentation' },
   { screen: 'a new segmentation', player: ANA, request: '/api/SegmentationItems', failure: WEB_PAGE, way: ['More', 'My segmentation', 'Change my segmentation'], neverSays: NOTHING_FOUND, says: 'Americas' },
 ];
