@@ -4,7 +4,6 @@ import { type ComponentProps, type ReactNode, useCallback, useMemo, useRef } fro
 import { Animated, StyleSheet, View } from 'react-native';
 import { SSpacer } from '@/components/layout/SSpacer';
 import { LoadState } from '@/components/lists/LoadState';
-import { NextPageState } from '@/components/lists/NextPageState';
 import { SEmptyListPlaceholder } from '@/components/lists/SEmptyListPlaceholder';
 import { PlayerCard, type PlayerCardHandle } from '@/components/modals/PlayerCard';
 import { UListLoader } from '@/components/motion/UListLoader';
@@ -91,9 +90,13 @@ export function BattleList({
         }
         ListFooterComponent={
           <View style={styles.end}>
-            {'hasFailedMore' in load && (
-              <NextPageState paging={load} placeholder={<UListLoader style={styles.nextPage} />} />
-            )}
+            {/* The home feed has asked for the first opponent alone. */}
+            {rows.length > 0 &&
+              ('isLoadingMore' in load && load.isLoadingMore ? (
+                <UListLoader style={styles.nextPage} />
+              ) : (
+                <LoadState load={load} />
+              ))}
           </View>
         }
         initialNumToRender={rowsInView(scrollOffset)}
