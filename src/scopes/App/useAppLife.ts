@@ -3,6 +3,8 @@ import { AppState } from 'react-native';
 import { useTypedDispatch } from '@/hooks';
 import { isInFront, navigateTo } from '@/navigation/navigateTo';
 import { orientation } from '@/platform/display/orientation';
+import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
+import { crashReporter } from '@/platform/reporting/crashReporter';
 import { connectivity } from '@/platform/system/connectivity';
 import { pushNotifications } from '@/platform/system/pushNotifications';
 import { scriptUpdates } from '@/platform/system/scriptUpdates';
@@ -10,6 +12,7 @@ import { getFirstRoute } from '@/scopes/Loader/firstRoute';
 import { initializeReplay } from '@/store/actions/library';
 import { dispatchActionsInQueue, updateIsOffline } from '@/store/actions/offlineQueue';
 import { refreshHome } from '@/store/actions/refreshHome';
+import { getInstanceId } from '@/store/selectors/app';
 import { signOuts } from '@/store/signOuts';
 import type { Thunk } from '@/store/state';
 import { isAway } from '@/utils/isAway';
@@ -20,6 +23,9 @@ const ignore = () => {};
 
 /** The start-up leads on by itself, and whoever previews a content needs no player. */
 const leadOut: Thunk = (_dispatch, getState) => {
+  // Whoever signs in next must not be taken for the one who has left.
+  AnalyticsTracker.reset();
+  crashReporter.registerContext(null, getInstanceId(getState()));
   if (!isInFront('Loader') && !isInFront('ContentPreview')) navigateTo(getFirstRoute(getState()));
 };
 
