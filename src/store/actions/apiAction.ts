@@ -32,9 +32,9 @@ export interface ActionMeta {
   isOvertaken?: boolean;
   /** The sign-in under which a queued request was first refused with 401. */
   refusedIn?: number;
-  /** When a queued request first met a fault of the server, and how many it has met. */
+  /** When a queued request last met a fault of the server, and for how long it has been tried by then. */
   failedAt?: number;
-  faults?: number;
+  faultTime?: number;
 
   // What a reply does not say of itself: whose it is, and where it belongs.
   activityId?: number | null;

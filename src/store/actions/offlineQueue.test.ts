@@ -163,7 +163,7 @@ test.each([{ status: 429 }, { status: 502 }, { status: 503 }, { status: 504 }, {
 
 test.each([
   ['at each try', 30_000, 21],
-  ['twice on two days, then at each try', 10 * 3_600_000, 11],
+  ['twice on two days, then at each try', 10 * 3_600_000, 20],
 ])('a score that meets a fault %s is tried for ten minutes, then told as lost', async (_, pause, tries) => {
   const { answers, dispatch, getQueue, getSent } = await startSignedIn();
   answers[SAVE] = { status: 500 };

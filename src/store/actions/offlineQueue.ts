@@ -44,7 +44,8 @@ const TRY_LATER = [429, 502, 503, 504];
 
 /** Any other fault of a server can pass, too. One that strikes at each try must not hold up the writes behind it. */
 const FAULT_TIME_LIMIT = 10 * 60_000;
-const MIN_FAULTS = 10;
+/** So much of the time between two tries counts: the app may have been closed, or the phone's clock set back. */
+const LONGEST_PAUSE = 60_000;
 
 /** Gives the meta with which a refused write stays in the queue, or nothing when it is refused for good. */
 function keepWaiting({ meta }: QueuedAction, statusCode: number, signIn: number) {
@@ -54,10 +55,11 @@ function keepWaiting({ meta }: QueuedAction, statusCode: number, signIn: number)
     const { refusedIn = signIn } = meta;
     return refusedIn === signIn ? { ...meta, refusedIn } : undefined;
   }
-  // The app may have been closed since the first fault: that time alone says nothing.
-  const { failedAt = Date.now(), faults = 0 } = meta;
-  const mayPass = faults < MIN_FAULTS || Date.now() - failedAt < FAULT_TIME_LIMIT;
-  return statusCode >= 500 && mayPass ? { ...meta, failedAt, faults: faults + 1 } : undefined;
+  const now = Date.now();
+  const { failedAt = now, faultTime = 0 } = meta;
+  const triedFor = faultTime + Math.min(Math.abs(now - failedAt), LONGEST_PAUSE);
+  const mayPass = statusCode >= 500 && triedFor < FAULT_TIME_LIMIT;
+  return mayPass ? { ...meta, failedAt: now, faultTime: triedFor } : undefined;
 }
 
 /** Sends one entry; `isDone` tells whether it can leave the queue. */
