@@ -55,8 +55,8 @@ export function useBattle(): Battle | undefined {
   const challenge = kept?.id === challengeId ? kept : isOutdated ? undefined : stored;
 
   useEffect(() => {
-    if (challenge) return keep(challenge);
     notices.withdraw(SUBJECT);
+    if (challenge) return keep(challenge);
     let isHere = true;
     const fetch = async () => {
       const { error, payload } = await dispatch(fetchAvailableChallenges());
