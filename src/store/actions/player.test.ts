@@ -113,6 +113,23 @@ test('a whole segmentation is sent one choice at a time, and each result is hand
   expect(sizes).toEqual([1, 1, 1]);
 });
 
+test('the choices that are left when the player leaves do not move the next one', async () => {
+  const { dispatch } = makeStore();
+  const requests = fakeServer({
+    [FETCH_ME]: signedIn(7, 'mine'),
+    [LOG_IN]: signedIn(8, 'theirs'),
+    'PUT /api/Players/updateSegmentation': async () => {
+      await dispatch(playerLogout());
+      await dispatch(logIn('ben@example.com', 'a secret'));
+      return { status: 503 };
+    },
+    [LOG_OUT]: {},
+  });
+  await dispatch(fetchMe());
+  await dispatch(updatePlayerFullSegmentation([{ id: 1 }, { id: 2 }]));
+  expect(requests.filter(({ name }) => name.endsWith('/updateSegmentation'))).toHaveLength(1);
+});
+
 test('a profile is sent without the token', () => {
   expect(playerUpdate({ firstName: 'Ana', token: 'mine' }).payload).toEqual({ firstName: 'Ana' });
 });

@@ -6,6 +6,7 @@ import { isUnauthorized } from '../errors';
 import type { Player } from '../records/player';
 import type { AuthenticationStatus } from '../records/signup';
 import type { Plain } from '../records/toPlain';
+import { getPlayerId } from '../selectors/player';
 import type { Thunk } from '../state';
 import { actions as ambassadorActions } from './ambassador';
 import { type ApiResult, apiAction, type Expected } from './apiAction';
@@ -211,12 +212,17 @@ export const updateSegmentationAndVerifyNextSegmentation = (fields: { segmentati
     fields,
   );
 
-/** Sends the choices one at a time, for each is checked against those before, and gives all their results. */
+/**
+ * Sends the choices one at a time, for each is checked against those before, and gives all their results. Those that
+ * are left when the player leaves are no business of the next one.
+ */
 export const updatePlayerFullSegmentation = (items: readonly Choice[]) =>
   sequence(
-    async dispatch => {
+    async (dispatch, getState) => {
+      const player = getPlayerId(getState());
       const results: ApiResult[] = [];
       for (const segmentation of items) {
+        if (!Object.is(player, getPlayerId(getState()))) break;
         results.push(await dispatch(updatePlayerSegmentation({ segmentation })));
       }
       return results;
