@@ -1,4 +1,7 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ShowAfterDelay } from '@/components/motion/ShowAfterDelay';
+import { UListLoader } from '@/components/motion/UListLoader';
 import { SImage } from '@/components/pictures/SImage';
 import { UText, type UTextProps } from '@/components/text/UText';
 import { BLACK, GREY, SECONDARY_GREY, TRUE_BLACK, WHITE } from '@/customization/Color';
@@ -16,6 +19,7 @@ interface CardFaceProps {
   disabled?: boolean;
   /** Without its text, while the question is read. */
   hidden?: boolean;
+  onPictureShown?: () => void;
   /** For a card that is not dragged: a text in a frame that is too long for it can be scrolled. */
   scrolls?: boolean;
 }
@@ -36,8 +40,10 @@ export function CardFace({
   textProps,
   disabled = false,
   hidden = false,
+  onPictureShown,
   scrolls = false,
 }: CardFaceProps) {
+  const [isShown, setIsShown] = useState(false);
   const look = { typo: 'H3_STRONG', align: 'center', numberOfLines: 5, ...textProps } as const;
 
   if (!image) {
@@ -64,8 +70,17 @@ export function CardFace({
         image={image}
         {...PICTURE_SIZES.SWIPING_CARD}
         disabled={disabled}
+        onLoad={() => {
+          setIsShown(true);
+          onPictureShown?.();
+        }}
         style={StyleSheet.absoluteFill}
       />
+      {!isShown && !text && (
+        <ShowAfterDelay>
+          <UListLoader style={styles.loader} />
+        </ShowAfterDelay>
+      )}
       {text ? (
         <View style={styles.veil}>
           <View aria-hidden={hidden} style={styles.caption}>
@@ -89,6 +104,7 @@ const styles = StyleSheet.create({
   },
   frame: { justifyContent: 'center', padding: SPACING.SPACING2, borderWidth: BORDER },
   scrolled: { flexGrow: 1, justifyContent: 'center' },
+  loader: { position: 'absolute', top: '45%', alignSelf: 'center' },
   veil: {
     flex: 1,
     justifyContent: 'center',

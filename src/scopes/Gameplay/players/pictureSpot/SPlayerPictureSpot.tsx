@@ -2,18 +2,15 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useMotion } from '@/components/motion/useMotion';
 import { TRUE_BLACK } from '@/customization/Color';
-import { useTimeout } from '@/hooks/useTimeout';
 import { SGameMultiQuestion } from '../question/SGameMultiQuestion';
 import type { SPlayerProps } from '../SPlayerProps';
-import { useStartChrono } from '../useStartChrono';
+import { useStartWithPicture } from '../useStartChrono';
 import { SPictureSpotSelector } from './SPictureSpotSelector';
 import { isOnSpot, type Point } from './spotGeometry';
 
 const INK = TRUE_BLACK;
 /** How long a tap stays lit before the next question comes. */
 const PAUSE = 250;
-/** The clock waits for a slow picture for so long. */
-const PICTURE_TIME_LIMIT = 5_000;
 
 /** Questions that are answered one after the other, each by one tap on the picture. */
 export function SPlayerPictureSpot({
@@ -31,10 +28,7 @@ export function SPlayerPictureSpot({
   const [shouldResetAnimation, setShouldResetAnimation] = useState(false);
   const hits = useRef(0);
   const picture = row?.image?.url;
-  const [isReady, setIsReady] = useState(!picture);
-  const begin = () => setIsReady(true);
-  useTimeout(begin, PICTURE_TIME_LIMIT);
-  useStartChrono(startChrono, isReady);
+  const { begin } = useStartWithPicture(startChrono, picture);
 
   const handleItemSelected = async (point: Point) => {
     const spot = spots[currentQuestion];

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { swipingCardsContent } from '../../../../../gallery/mocks/builders/cards';
+import { picture } from '../../../../../gallery/mocks/builders/media';
 import { touchAt } from '../../../../../tests/gestures';
 import { pass } from '../../../../../tests/time';
 import type { SPlayerProps } from '../SPlayerProps';
@@ -91,4 +92,19 @@ test('a player that is removed after its last drop reports nothing', async () =>
 test('a content without its row still starts the clock', async () => {
   const { startChrono } = await play({ content: { ...content, 'Swiping Cards': null } });
   expect(startChrono).toHaveBeenCalledTimes(1);
+});
+
+test('a first card that is a picture is waited for, but not for ever, and cannot be filed unseen', async () => {
+  const cards = [
+    { option: 0, image: picture('https://images.example/apple.png') },
+    { option: 1, text: 'Leek' },
+  ];
+  const { startChrono } = await play({ content: swipingCardsContent({ cards }) });
+  await swipe(LEFT);
+  expect(startChrono).not.toHaveBeenCalled();
+  expect(screen.getByTestId('current0')).toBeOnTheScreen();
+  await pass(5000);
+  expect(startChrono).toHaveBeenCalledTimes(1);
+  await swipe(LEFT);
+  expect(screen.getByTestId('current1')).toBeOnTheScreen();
 });

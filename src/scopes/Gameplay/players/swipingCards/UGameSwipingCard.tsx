@@ -21,6 +21,7 @@ interface UGameSwipingCardProps {
   color?: string;
   disabled?: boolean;
   hidden?: boolean;
+  onPictureShown?: () => void;
   /** Shows that the card can be moved, once. */
   enableWiggleAnimation?: boolean;
   style?: ViewStyles;
@@ -58,6 +59,7 @@ export const UGameSwipingCard = memo(function UGameSwipingCard({
   color,
   disabled,
   hidden,
+  onPictureShown,
   enableWiggleAnimation = true,
   style,
 }: UGameSwipingCardProps) {
@@ -88,6 +90,7 @@ export const UGameSwipingCard = memo(function UGameSwipingCard({
         textProps={fitText(text ?? '', 'H3_STRONG', getTextBox(cardSize, !!imageUrl))}
         disabled={disabled}
         hidden={hidden}
+        onPictureShown={onPictureShown}
       />
       <Animated.View style={[styles.veil, { opacity: veil }]} />
     </Animated.View>
