@@ -1,8 +1,11 @@
+import { skipAnimationRenders } from '@/platform/display/animationRenders';
 import { crashReporter } from '@/platform/reporting/crashReporter';
 import { pushNotifications } from '@/platform/system/pushNotifications';
 import { VelmApp } from '@/scopes/App/VelmApp';
 import { loadTexts } from '@/scopes/Loader/loadTexts';
 import { initExceptionHandler } from '@/store/errors';
+
+skipAnimationRenders();
 
 /** Nothing waits for these, and none of them may keep the app from starting. */
 initExceptionHandler();

@@ -49,8 +49,7 @@ function Report<Player extends Member>({ players, buttonColor, ...report }: Repo
         {hasPlayers && (
           <Gradient
             colors={SHADE}
-            start={{ x: 0, y: 0 }}
-            end={{ x: 1, y: 0 }}
+            isSideways
             // The shade lies at the right everywhere.
             style={[cardStyle.inset, styles.figure, directionStyle.leftToRight]}
           >

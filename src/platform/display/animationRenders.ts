@@ -1,0 +1,2 @@
+/** Phones need no render for a frame. */
+export const skipAnimationRenders = () => {};
