@@ -8,6 +8,8 @@ interface Fixtures {
   openApp: () => Promise<Page>;
   /** Signs a player in before the app is opened, as an earlier visit has done. */
   signIn: (email?: string) => Promise<void>;
+  /** Does both: the player comes home. */
+  openAppAs: (email?: string) => Promise<Page>;
 }
 
 /** Each worker has a demo company of its own, put back to its start before every test. */
@@ -35,6 +37,12 @@ export const test = base.extend<Fixtures, { instance: DemoInstance }>({
   },
   signIn: async ({ page, demo }, use) => {
     await use(email => signInEarlier(page, demo, email));
+  },
+  openAppAs: async ({ openApp, signIn }, use) => {
+    await use(async email => {
+      await signIn(email);
+      return openApp();
+    });
   },
 });
 

@@ -31,12 +31,10 @@ async function play(page: Page, challenge: Challenge, { knows }: { knows: boolea
 }
 
 test("the browser's back button leads neither out of a battle nor to its start", async ({
-  openApp,
+  openAppAs,
   page,
-  signIn,
 }) => {
-  await signIn();
-  await openApp();
+  await openAppAs();
   await page.getByRole('tab', { name: 'Battle' }).click();
   await button(page, 'Play Ben Okafor').click();
   await passTimeUntil(page, heading(page, 'Game N°1'));
@@ -50,9 +48,8 @@ test("the browser's back button leads neither out of a battle nor to its start",
 
 test('one player challenges and plays, the other answers, and both see the same result', async ({
   demo,
-  openApp,
+  openAppAs,
   page,
-  signIn,
 }) => {
   test.slow();
   const chloe = demo.world.findByEmail('chloe.marchetti@demo.example');
@@ -60,8 +57,7 @@ test('one player challenges and plays, the other answers, and both see the same 
   if (chloe) demo.world.signIn(chloe);
   const before = demo.world.challenges.length;
 
-  await signIn();
-  await openApp();
+  await openAppAs();
   await page.getByRole('tab', { name: 'Battle' }).click();
   await button(page, 'Battle Chloe Marchetti').dblclick();
   await expect.poll(() => demo.world.challenges.length).toBe(before + 1);
@@ -76,8 +72,7 @@ test('one player challenges and plays, the other answers, and both see the same 
   await page.waitForURL(/BattleDashboard\/All$/);
   await expect(button(page, 'Waiting for Chloe Marchetti')).toBeDisabled();
 
-  await signIn('chloe.marchetti@demo.example');
-  await openApp();
+  await openAppAs('chloe.marchetti@demo.example');
   await page.getByRole('tab', { name: 'Battle' }).click();
   await button(page, 'Play Ana Moreau').click();
   await play(page, challenge, { knows: false });
@@ -87,8 +82,7 @@ test('one player challenges and plays, the other answers, and both see the same 
   const points = (await page.getByRole('main').textContent())?.match(/Ana(\d+)/)?.[1];
   await expect.poll(() => challenge.statusId).toBe(CHALLENGE_STATUS.PLAYED);
 
-  await signIn();
-  await openApp();
+  await openAppAs();
   await page.getByTestId(String(challenge.id)).getByRole('button').click();
   await expect(heading(page, 'You win!')).toBeVisible();
   await expect(page.getByRole('main')).toContainText(`You${points}pointsChloe30points`);

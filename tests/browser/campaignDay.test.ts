@@ -50,16 +50,14 @@ async function leaveDay(page: Page) {
 
 test('a player plays a day, and finds its points and stars on the screen and on the server', async ({
   demo,
-  signIn,
-  openApp,
+  openAppAs,
 }) => {
   const { campaign, account, savedPoints } = planToday(demo.world, [
     reading('First page'),
     QUESTION,
     QUESTION,
   ]);
-  await signIn();
-  const page = await openApp();
+  const page = await openAppAs();
   const saves: string[] = [];
   page.on('request', request => {
     const [, route] = request.url().split('/api/Playerscores/');
@@ -106,14 +104,9 @@ test('a player plays a day, and finds its points and stars on the screen and on 
   await expect(button(page, 'Played')).toBeDisabled();
 });
 
-test('the back button and a reload make no content of a day be played twice', async ({
-  demo,
-  signIn,
-  openApp,
-}) => {
+test('the back button and a reload make no content of a day be played twice', async ({ demo, openAppAs }) => {
   const { savedPoints } = planToday(demo.world, ['First page', 'Second page', 'Third page'].map(reading));
-  await signIn();
-  const page = await openApp();
+  const page = await openAppAs();
   await beginDay(page);
   await passTimeUntil(page, page.getByText('First page'));
 
@@ -139,12 +132,10 @@ test('the back button and a reload make no content of a day be played twice', as
 
 test('a player gets through a day and home again while the server refuses or is silent, and hears of the refusal', async ({
   demo,
-  signIn,
-  openApp,
+  openAppAs,
 }) => {
   planToday(demo.world, ['First page', 'Second page'].map(reading));
-  await signIn();
-  const page = await openApp();
+  const page = await openAppAs();
   await feed(page).waitFor();
   demo.setFaults([
     { path: '/api/Playerscores/', status: 422, times: 2 },
@@ -161,12 +152,10 @@ test('a player gets through a day and home again while the server refuses or is 
 
 test('a day played in a tunnel waits for the connection, and the page is not closed over it without a question', async ({
   demo,
-  signIn,
-  openApp,
+  openAppAs,
 }) => {
   const { savedPoints } = planToday(demo.world, ['First page', 'Second page'].map(reading));
-  await signIn();
-  const page = await openApp();
+  const page = await openAppAs();
   const questions: string[] = [];
   page.on('dialog', dialog => {
     questions.push(dialog.type());
@@ -201,13 +190,11 @@ test('a day played in a tunnel waits for the connection, and the page is not clo
 });
 
 test('the overview leads to the whole leaderboard and back, and from there home', async ({
-  signIn,
-  openApp,
   demo,
+  openAppAs,
 }) => {
   planToday(demo.world, [QUESTION]);
-  await signIn();
-  const page = await openApp();
+  const page = await openAppAs();
   await openOverview(page);
   await expect(page.getByText('Ana Moreau')).toBeVisible();
   await button(page, 'Complete leaderboard').press('Enter');

@@ -8,9 +8,8 @@ const scrollTo = (list: Locator, offset: number) =>
 
 const topOf = async (element: Locator) => Math.round((await element.boundingBox())?.y ?? Number.NaN);
 
-test.beforeEach(async ({ signIn, openApp }) => {
-  await signIn();
-  await openApp();
+test.beforeEach(async ({ openAppAs }) => {
+  await openAppAs();
 });
 
 test('a ranking keeps the own row in view, and its header where it is when the tab changes', async ({

@@ -3,10 +3,9 @@ import { ACTIVITY_TYPE, CARD_TYPE, CHALLENGE_STATUS } from '../../src/utils/cons
 import { test as base, expect } from './app.ts';
 
 const test = base.extend<{ openFeed: (email?: string) => Promise<void> }>({
-  openFeed: async ({ signIn, openApp, page }, use) => {
+  openFeed: async ({ openAppAs, page }, use) => {
     await use(async email => {
-      await signIn(email);
-      await openApp();
+      await openAppAs(email);
       // It is mounted behind the loading bar, where no finger reaches it.
       await page.getByTestId('HOME__FEED').click({ trial: true });
     });

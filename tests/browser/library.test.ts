@@ -4,9 +4,8 @@ import { answerBonusQuestion, skipReading } from './replay.ts';
 
 const GREETING = { id: 126, title: 'The first ten seconds', answer: 'Look up and say hello' };
 
-test.beforeEach(async ({ page, signIn, openApp }) => {
-  await signIn();
-  await openApp();
+test.beforeEach(async ({ openAppAs, page }) => {
+  await openAppAs();
   await page.getByRole('tab', { name: 'Wiki' }).click();
 });
 

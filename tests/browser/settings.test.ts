@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../../demo-instance/company/world.ts';
 import { expect, test } from './app.ts';
 import { press } from './buttons.ts';
+import { logOut, openMenu } from './visit.ts';
 
 const ANA = 'ana.moreau@demo.example';
 const NEW_PASSWORD = 'up-the-hill';
@@ -14,7 +15,7 @@ async function goBack(page: Page, screen: string) {
 }
 
 async function openOrder(page: Page, gift: string) {
-  await page.getByRole('tab', { name: 'More' }).click();
+  await openMenu(page);
   await page.getByTestId('SETTINGS__PROFILE').click();
   await press(page, 'Gift Shop');
   await press(page, `Get: ${gift}`);
@@ -24,13 +25,11 @@ async function openOrder(page: Page, gift: string) {
 
 test('a player orders a gift, changes the password and leaves; the next one sees nothing of her', async ({
   demo,
-  openApp,
+  openAppAs,
   page,
-  signIn,
 }) => {
   test.slow();
-  await signIn(ANA);
-  await openApp();
+  await openAppAs(ANA);
   await openOrder(page, 'Enamel mug');
   await field(page, 'Country').fill('France');
   await press(page, 'Order');
@@ -59,14 +58,13 @@ test('a player orders a gift, changes the password and leaves; the next one sees
   await goBack(page, 'SecurityMenu');
   await goBack(page, 'SettingsMenu');
 
-  await press(page, 'Log out');
-  await page.getByTestId('LOGOUT').click();
+  await logOut(page);
   await page.getByTestId('AUTH__LOGIN').click();
   await expect(page.getByTestId('LOGIN__EMAIL')).toBeEmpty();
   await page.getByTestId('LOGIN__EMAIL').fill('ben.okafor@demo.example');
   await page.getByTestId('LOGIN__PASSWORD').fill(DEMO_PASSWORD);
   await page.getByTestId('LOGIN__BUTTON').click();
-  await page.getByRole('tab', { name: 'More' }).click();
+  await openMenu(page);
   await expect(page.getByText('Logged in as ben.okafor@demo.example')).toBeVisible();
   await expect(page.getByText(/Moreau|Ambassador area/)).toHaveCount(0);
   await press(page, 'Ben Okafor');
@@ -80,12 +78,10 @@ test('a player orders a gift, changes the password and leaves; the next one sees
 });
 
 test('an order is sent once however often its button is pressed, and not again when no answer comes', async ({
-  openApp,
+  openAppAs,
   page,
-  signIn,
 }) => {
-  await signIn();
-  await openApp();
+  await openAppAs();
   await openOrder(page, 'Set of stickers');
   const alert = page.waitForEvent('dialog');
   await press(page, 'Order');
@@ -112,13 +108,11 @@ test('an order is sent once however often its button is pressed, and not again w
 
 test('a player moves to another site, page after page, and sets the reminder', async ({
   demo,
-  openApp,
+  openAppAs,
   page,
-  signIn,
 }) => {
-  await signIn();
-  await openApp();
-  await page.getByRole('tab', { name: 'More' }).click();
+  await openAppAs();
+  await openMenu(page);
   await press(page, 'My segmentation');
   await press(page, 'Change my segmentation');
   await page.getByRole('radio', { name: 'Americas' }).click();

@@ -27,9 +27,8 @@ test('a first start shows the company, and leads to the way in', async ({ openAp
   expect(errors).toEqual([]);
 });
 
-test('a player who has been here before comes home', async ({ signIn, openApp, page }) => {
-  await signIn();
-  await openApp();
+test('a player who has been here before comes home', async ({ openAppAs, page }) => {
+  await openAppAs();
   await page.waitForURL(HOME);
 });
 

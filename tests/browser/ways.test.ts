@@ -52,14 +52,12 @@ const WAYS: Record<string, Step[][]> = {
 
 for (const [email, ways] of Object.entries(WAYS)) {
   test(`every way of ${email} leads back to the feed, and from there out of the app`, async ({
+    openAppAs,
     page,
-    signIn,
-    openApp,
   }) => {
     const exceptions: Error[] = [];
     page.on('pageerror', error => exceptions.push(error));
-    await signIn(email);
-    await openApp();
+    await openAppAs(email);
     await walk(page, ways);
 
     await goBack(page);
