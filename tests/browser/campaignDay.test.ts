@@ -144,8 +144,9 @@ test('a player gets through a day and home again while the server refuses or is 
 
   await beginDay(page);
   await read(page, 'First page');
-  await expect(page.getByRole('alert')).toContainText('Your score has not been saved.');
   await read(page, 'Second page');
+  // Nothing covers a game that is played.
+  await expect(page.getByRole('alert')).toContainText('Your score has not been saved.');
   await passTimeUntil(page, page.getByText('+36pts'));
   await leaveDay(page);
 });
