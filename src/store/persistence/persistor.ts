@@ -13,8 +13,8 @@ import { readState, readToken } from './readState';
 import { keepToken, withoutToken, withToken } from './token';
 import { writeState } from './writeState';
 
-/** The app draws after this time at the latest; what is read later is dropped. */
-const RESTORE_LIMIT = 60_000;
+/** The app draws after this time at the latest; what is read later is dropped. A browser's storage may never answer. */
+const RESTORE_LIMIT = device.os === 'web' ? 10_000 : 60_000;
 const READ_PAUSE = 200;
 /** A browser that allows the page no storage fails at every try. */
 const READ_LIMIT = device.os === 'web' ? 2_000 : RESTORE_LIMIT;
