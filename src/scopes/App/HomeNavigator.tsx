@@ -6,6 +6,7 @@ import { fromBottom } from '@/navigation/fromBottom';
 import { ROUTES } from '@/navigation/routes';
 import { fetchMe } from '@/store/actions/player';
 import { getIsAmbassador } from '@/store/selectors/ambassador';
+import { isPlayerAuthenticated } from '@/store/selectors/player';
 import { Ambassador, BreakingNews, DailySerieOverview, FLOWS_AFTER_HOME, NPS, Welcome } from './homeFlows';
 import { MainNavigator } from './MainNavigator';
 
@@ -29,8 +30,9 @@ const PRELOAD_DELAY = 500;
 /** The tabs, and the full-screen pages that the home feed opens over them. */
 export function HomeNavigator() {
   const isAmbassador = useTypedSelector(getIsAmbassador);
-  // All of them name the player, whom the start may not have got.
-  useLoad(fetchMe());
+  const hasPlayer = useTypedSelector(isPlayerAuthenticated);
+  // All of them name the player, whom the start may not have got. A preview has none.
+  useLoad(...(hasPlayer ? [fetchMe()] : []));
   useEffect(() => {
     const timer = setTimeout(async () => {
       for (const flow of FLOWS_AFTER_HOME) await flow.preload();
