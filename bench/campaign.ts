@@ -21,7 +21,8 @@ async function measurePress(page: Page, name: RegExp | string, aim: number) {
 export async function measureCampaign(stage: Stage): Promise<string> {
   planToday(stage.demo.world, [reading('First page'), QUESTION]);
   const page = await stage.openApp();
-  await button(page, /^Safe shop week/).waitFor();
+  // It is mounted behind the loading bar.
+  await page.getByTestId('HOME__FEED').click({ trial: true });
   await page.waitForTimeout(SETTLING);
   const opening = await measurePress(page, /^Safe shop week/, 320);
 
