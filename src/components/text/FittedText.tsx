@@ -1,5 +1,5 @@
 import { TYPOGRAPHY } from '@/customization/theme';
-import { getTextWidth } from './textWidth';
+import { getTextWidth, READABLE_SIZE } from './textWidth';
 import { UText, type UTextProps } from './UText';
 
 interface FittedTextProps extends Omit<UTextProps, 'children' | 'numberOfLines'> {
@@ -10,12 +10,9 @@ interface FittedTextProps extends Omit<UTextProps, 'children' | 'numberOfLines'>
   longest?: string;
 }
 
-/** Nothing that must be read is smaller. */
-const READABLE = 11;
-
 /** The smaller font that a text needs to stand on one line of this width, if it needs one. */
 export function fitFont(text: string, width: number, typo: keyof typeof TYPOGRAPHY) {
-  const fontSize = Math.max(Math.floor(width / getTextWidth(text)), READABLE);
+  const fontSize = Math.max(Math.floor(width / getTextWidth(text)), READABLE_SIZE);
   return fontSize < TYPOGRAPHY[typo].fontSize ? { fontSize } : null;
 }
 

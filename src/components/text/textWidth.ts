@@ -1,3 +1,6 @@
+/** A smaller text is read with effort. */
+export const READABLE_SIZE = 11;
+
 /** In font sizes, of the app's boldest face. */
 function getSignWidth(sign: string) {
   if (/[\s.,:;'!|ijlI]/.test(sign)) return 0.35;

@@ -1,4 +1,4 @@
-import { getTextWidth } from '@/components/text/textWidth';
+import { getTextWidth, READABLE_SIZE } from '@/components/text/textWidth';
 import { TYPOGRAPHY } from '@/customization/theme';
 
 interface Box {
@@ -6,8 +6,6 @@ interface Box {
   height: number;
 }
 
-/** Smaller than this a text is read with effort: a long word rather breaks. */
-const READABLE = 11;
 const MIN_FONT_SIZE = 6;
 const BLANK = getTextWidth(' ');
 /** The scripts with small letters part their words by blanks. In others a long run may be a whole sentence. */
@@ -46,8 +44,8 @@ export function fitsAsItIs(text: string, typo: CardTypo, box: Box) {
 
 /**
  * The properties of a `UText` that keep a text within a box that cannot scroll, as on a card: the typography's own
- * size where it fits, else a smaller one. Only a text that would be cut off falls under the readable size. Estimated, so
- * that nothing jumps after a measurement.
+ * size where it fits, else a smaller one. A long word breaks before it gets too small to read; only a text that would be
+ * cut off falls under that size. Estimated, so that nothing jumps after a measurement.
  */
 export function fitText(text: string, typo: CardTypo, box: Box) {
   const largest = TYPOGRAPHY[typo].fontSize;
@@ -55,7 +53,7 @@ export function fitText(text: string, typo: CardTypo, box: Box) {
     tryFontSize(largest - step, text, typo, box),
   );
   const { fontSize, lineHeight, numberOfLines } =
-    sizes.find(size => size.fits && !size.breaksWord && size.fontSize >= READABLE) ??
+    sizes.find(size => size.fits && !size.breaksWord && size.fontSize >= READABLE_SIZE) ??
     sizes.find(size => size.fits) ??
     (sizes.at(-1) as (typeof sizes)[number]);
   return { typo, numberOfLines, style: { fontSize, lineHeight } };
