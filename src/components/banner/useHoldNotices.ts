@@ -1,5 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { notices } from '@/store/notices';
 
-/** For a screen on which the clock runs: what arises elsewhere is told once it is over. */
-export const useHoldNotices = () => useFocusEffect(notices.hold);
+/** While the clock runs on a screen, what arises elsewhere must not cover it: it is told afterwards. */
+export const useHoldNotices = (isTimed = true) =>
+  useFocusEffect(useCallback(() => (isTimed ? notices.hold() : undefined), [isTimed]));

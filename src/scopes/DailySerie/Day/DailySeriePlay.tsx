@@ -24,7 +24,8 @@ export function DailySeriePlay() {
   const { content, saveOpening, saveScore, openNext } = useDayContent(contentIndex);
   const color = useColor('instance');
   const { top, bottom } = useDayGradient();
-  useHoldNotices();
+  const isPage = getRules(content.gameplayId)?.kind === 'page';
+  useHoldNotices(!isPage);
 
   const open = useEffectEvent(saveOpening);
   useEffect(() => {
@@ -32,7 +33,7 @@ export function DailySeriePlay() {
   }, []);
 
   const handleNextScreen = async (score: ContentScore) => {
-    if (getRules(content.gameplayId)?.kind !== 'page') {
+    if (!isPage) {
       navigateTo('DailySerieComprehensionScreen', { score, contentIndex });
       return;
     }

@@ -32,7 +32,8 @@ export const LibraryPlay = withInfo(function LibraryPlay() {
   const orderingColors = [useColor('gameplay-alt-grad0'), useColor('gameplay-alt-grad1')] as const;
   const { isPreview, save, leave } = useReplay(params);
   const [isSaving, setIsSaving] = useState(false);
-  useHoldNotices();
+  const isPage = getRules(content.gameplayId)?.kind === 'page';
+  useHoldNotices(!isPage);
 
   /** A content without interaction has no answer screen. */
   const handleSaveScoreNIC = async () => {
@@ -42,7 +43,7 @@ export const LibraryPlay = withInfo(function LibraryPlay() {
   };
 
   const handleNextScreen = (score: ContentScore) =>
-    getRules(content.gameplayId)?.kind === 'page'
+    isPage
       ? handleSaveScoreNIC()
       : navigateTo('LibraryComprehensionScreen', {
           score,
