@@ -22,7 +22,7 @@ async function publish(page: Page, demo: DemoInstance, version: string) {
   let isOpen = true;
   // A page that the test hands out is taken for one from the internet.
   await page.context().grantPermissions(['local-network-access']);
-  await page.unrouteAll();
+  await page.unrouteAll({ behavior: 'wait' });
   await page.route('**/_expo/**', route =>
     isOpen
       ? route.fulfill({ status: 404 })
