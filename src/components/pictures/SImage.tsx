@@ -7,7 +7,7 @@ import { Picture } from '@/platform/media/Picture';
 import type { ViewStyles } from '@/types/styles';
 import { imgix } from '@/utils/mediaUrls';
 import { timing } from '../motion/animations';
-import { LightView } from '../motion/LightView';
+import { drawBox } from '../motion/drawBox';
 
 interface SImageProps {
   /** Without an address the box stays empty. */
@@ -36,20 +36,19 @@ export function SImage({ image, height, width, resizeMode, disabled = false, onL
     height: height || (width ? undefined : DIMENSIONS.DEVICE.HEIGHT),
     width: width ?? undefined,
   };
-  return (
-    <LightView style={[styles.box, style]}>
-      <Animated.View style={[StyleSheet.absoluteFill, { opacity: disabled ? greyOpacity : 1 }]}>
-        {image ? (
-          <Picture
-            address={imgix(image, size)}
-            fit={resizeMode}
-            isGrey={disabled}
-            onLoad={onLoad}
-            style={StyleSheet.absoluteFill}
-          />
-        ) : null}
-      </Animated.View>
-    </LightView>
+  return drawBox(
+    [styles.box, style],
+    <Animated.View style={[StyleSheet.absoluteFill, { opacity: disabled ? greyOpacity : 1 }]}>
+      {image ? (
+        <Picture
+          address={imgix(image, size)}
+          fit={resizeMode}
+          isGrey={disabled}
+          onLoad={onLoad}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
+    </Animated.View>,
   );
 }
 

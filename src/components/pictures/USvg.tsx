@@ -2,7 +2,7 @@ import type { Color } from '@/customization/Color';
 import { SVGS } from '@/customization/theme';
 import type { ViewStyles } from '@/types/styles';
 import { colorValue } from '../colorValue';
-import { LightView } from '../motion/LightView';
+import { drawBox } from '../motion/drawBox';
 import type { SvgName } from '../svg/SVGS';
 
 type Size = number | `${number}%`;
@@ -26,9 +26,8 @@ function getSize(ratio: number, width?: Size, height?: Size) {
 export function USvg({ image = 'undefined-svg', height, width, colors = [], style }: USvgProps) {
   const Drawing = SVGS[image];
   const size = getSize((Drawing.width ?? 1) / (Drawing.height ?? 1), width, height);
-  return (
-    <LightView style={[style, size]}>
-      <Drawing colors={colors.map(color => colorValue(color) as string)} {...size} />
-    </LightView>
+  return drawBox(
+    [style, size],
+    <Drawing colors={colors.map(color => colorValue(color) as string)} {...size} />,
   );
 }

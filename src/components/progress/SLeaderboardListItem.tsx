@@ -36,7 +36,7 @@ const MEDALS = [
 ] as const;
 const NO_MEDAL = [COLORS.CORE_WHITE, COLORS.CORE_WHITE] as const;
 
-const Rank = ({ rank, color }: { rank: number; color: Color }) =>
+const drawRank = (rank: number, color: Color) =>
   rank > MEDALS.length ? (
     <UText typo="BODY2_STRONG" align="center" color={color} style={styles.rank}>
       {`${rank}.`}
@@ -87,9 +87,7 @@ export const SLeaderboardListItem = memo(
         ) : (
           <>
             <View style={[styles.start, isCurrentPlayer && styles.tallStart]}>
-              <View style={styles.place}>
-                <Rank rank={rank} color={contrast} />
-              </View>
+              {drawRank(rank, contrast)}
               <UAvatar
                 size="tiny"
                 image={avatar}
@@ -128,9 +126,8 @@ const styles = StyleSheet.create({
   tallRow: { height: 70 },
   start: { flexDirection: 'row', width: 105, paddingRight: 14, paddingVertical: 10 },
   tallStart: { paddingVertical: 14 },
-  place: { flex: 1, justifyContent: 'center' },
-  rank: { lineHeight: 42 },
-  medal: { marginLeft: 10 },
+  rank: { flex: 1, lineHeight: 42 },
+  medal: { alignSelf: 'center', marginLeft: 10, marginRight: 'auto' },
   name: { flex: 1, justifyContent: 'center', paddingVertical: 10 },
   score: { alignItems: 'center', justifyContent: 'center', width: 67, paddingVertical: 10 },
   points: { marginTop: -3 },

@@ -8,7 +8,7 @@ import type { ViewStyles } from '@/types/styles';
 import { imgix } from '@/utils/mediaUrls';
 import { browserStyle } from '../browserStyle';
 import { timing, useScriptValue } from '../motion/animations';
-import { LightView } from '../motion/LightView';
+import { drawBox } from '../motion/drawBox';
 import { UIcon } from '../pictures/UIcon';
 import { USvg } from '../pictures/USvg';
 import { type ActivityStatus, STATUS_COLORS, UActivityProgressNode } from './UActivityProgressNode';
@@ -124,8 +124,8 @@ export function UAvatar({
   const [failedImage, setFailedImage] = useState<string>();
   const diameter = COMPONENT_SIZES[size];
   const borderWidth = borderSize || 1;
-  const avatar = (
-    <View style={{ width: diameter, height: diameter }}>
+  const face = (
+    <>
       <View style={[styles.picture, circle(diameter), { borderWidth, borderColor: color.hexString() }]}>
         {(!image || image === failedImage) && (
           <USvg
@@ -155,25 +155,23 @@ export function UAvatar({
       )}
       <FavouriteBadge size={size} isFav={isFav} color={secondaryColor} />
       {status && <StatusRing diameter={diameter} status={status} />}
-    </View>
+    </>
   );
 
-  return (
-    <LightView style={style}>
-      {onPress && !disablePress ? (
-        <Pressable
-          role="button"
-          aria-label={label}
-          testID={testId}
-          onPress={() => onPress()}
-          style={[browserStyle.pressable, circle(diameter)]}
-        >
-          {avatar}
-        </Pressable>
-      ) : (
-        avatar
-      )}
-    </LightView>
+  if (!onPress || disablePress) {
+    return drawBox([{ width: diameter, height: diameter }, style], face);
+  }
+  return drawBox(
+    style,
+    <Pressable
+      role="button"
+      aria-label={label}
+      testID={testId}
+      onPress={() => onPress()}
+      style={[browserStyle.pressable, circle(diameter)]}
+    >
+      {face}
+    </Pressable>,
   );
 }
 

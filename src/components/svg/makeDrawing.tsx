@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { lruMemoize } from 'reselect';
-import { G, Svg, type SvgProps } from '@/platform/media/svg';
+import { drawSvg, G, type SvgProps } from '@/platform/media/svg';
 
 interface DrawingProps extends SvgProps {
   /** One colour for each slot of the drawing. */
@@ -19,11 +19,14 @@ export function makeDrawing(
   // Working out the paths takes long, and a list shows one drawing in every row.
   const paintOnce = lruMemoize((...colors: string[]) => paint(colors), { maxSize: 4 });
   function Drawing({ colors = [], ...props }: DrawingProps) {
-    return (
-      <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} {...canvas} {...props}>
-        <G fill="none">{paintOnce(...colors)}</G>
-      </Svg>
-    );
+    return drawSvg({
+      width,
+      height,
+      viewBox: `0 0 ${width} ${height}`,
+      ...canvas,
+      ...props,
+      children: <G fill="none">{paintOnce(...colors)}</G>,
+    });
   }
   return Object.assign(Drawing, { width, height });
 }

@@ -4,7 +4,7 @@ import { SPACING } from '@/customization/theme';
 import type { Typography } from '@/customization/typography';
 import type { Align, ViewStyles } from '@/types/styles';
 import type { ColorLike } from '../colorValue';
-import { LightView } from '../motion/LightView';
+import { drawBox } from '../motion/drawBox';
 import { UText } from './UText';
 
 interface STextProps {
@@ -42,8 +42,9 @@ export function SText({
   const above = title ? 'title' : notice ? 'notice' : 'nothing';
   const isStrong = strong || above === 'notice';
 
-  return (
-    <LightView style={[styles.block, styles[above], style]}>
+  return drawBox(
+    [styles.block, styles[above], style],
+    <>
       {above !== 'nothing' && (
         <UText typo={title ? `${size}_STRONG` : 'BODY2'} color={color} align={align}>
           {title || notice}
@@ -59,7 +60,7 @@ export function SText({
       >
         {children}
       </UText>
-    </LightView>
+    </>,
   );
 }
 

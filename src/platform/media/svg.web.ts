@@ -11,4 +11,5 @@ export const Path = 'path';
 export const Rect = 'rect';
 export const Stop = 'stop';
 
-export const Svg = (props: SvgProps) => createElement('svg', props);
+export const drawSvg = (props: SvgProps) => createElement('svg', props);
+export const Svg = drawSvg;

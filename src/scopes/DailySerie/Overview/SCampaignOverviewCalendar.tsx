@@ -63,17 +63,17 @@ export function SCampaignOverviewCalendar({
     <View style={[styles.calendar, directionStyle.leftToRight, style]}>
       {hasPrevious && renderArrow(false)}
       {items.map(({ id, label, state }) => (
-        <View key={id} style={styles.cell}>
-          <UCampaignProgressNodes
-            id={id}
-            label={label}
-            compState={state}
-            isSelected={id === selectedId}
-            color={color}
-            backgroundColor={backgroundColor}
-            onPress={handleItemPress}
-          />
-        </View>
+        <UCampaignProgressNodes
+          key={id}
+          id={id}
+          label={label}
+          compState={state}
+          isSelected={id === selectedId}
+          color={color}
+          backgroundColor={backgroundColor}
+          onPress={handleItemPress}
+          style={styles.cell}
+        />
       ))}
       {hasNext && renderArrow(true)}
     </View>
