@@ -9,7 +9,7 @@ import { type ColorLike, colorValue } from '../colorValue';
 import { isStill } from '../motion/isStill';
 import { drawText } from './drawText';
 import { type HeadingLevel, heading } from './heading';
-import { useNamesPage } from './pageVoice';
+import { NamesPage } from './pageVoice';
 
 export interface UTextProps {
   typo?: Typography;
@@ -36,7 +36,6 @@ export function UText({
   style,
   children = '',
 }: UTextProps) {
-  useNamesPage(role && children);
   const text = {
     ...(role && heading(level)),
     allowFontScaling: false,
@@ -51,10 +50,17 @@ export function UText({
     !!numberOfLines && (numberOfLines > 1 ? browserStyle.lines : browserStyle.line),
     style,
   ];
-  return isStill<StyleProp<TextStyle>>(look) ? (
+  const drawn = isStill<StyleProp<TextStyle>>(look) ? (
     drawText({ ...text, style: look })
   ) : (
     <Animated.Text {...text} style={look} />
+  );
+  if (!role) return drawn;
+  return (
+    <>
+      <NamesPage text={children} />
+      {drawn}
+    </>
   );
 }
 

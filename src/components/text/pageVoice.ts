@@ -18,3 +18,9 @@ export function useNamesPage(text: unknown) {
     if (text && typeof text === 'string') page?.addHeading(id, text);
   }, [page, id, text]);
 }
+
+/** The same beside a heading: most texts are none, and need nothing ready for it. */
+export function NamesPage({ text }: { text: unknown }) {
+  useNamesPage(text);
+  return null;
+}

@@ -48,15 +48,17 @@ export function fitsAsItIs(text: string, typo: CardTypo, box: Box) {
  * cut off falls under that size. Estimated, so that nothing jumps after a measurement.
  */
 export function fitText(text: string, typo: CardTypo, box: Box) {
-  const largest = TYPOGRAPHY[typo].fontSize;
-  const sizes = Array.from({ length: largest - MIN_FONT_SIZE + 1 }, (_, step) =>
-    tryFontSize(largest - step, text, typo, box),
-  );
-  const { fontSize, lineHeight, numberOfLines } =
-    sizes.find(size => size.fits && !size.breaksWord && size.fontSize >= READABLE_SIZE) ??
-    sizes.find(size => size.fits) ??
-    (sizes.at(-1) as (typeof sizes)[number]);
-  return { typo, numberOfLines, style: { fontSize, lineHeight } };
+  /** The largest that cuts nothing off, though it may break a word. */
+  let whole: ReturnType<typeof tryFontSize> | undefined;
+  for (let step: number = TYPOGRAPHY[typo].fontSize; ; step -= 1) {
+    const size = tryFontSize(step, text, typo, box);
+    if (size.fits) whole ??= size;
+    const fitsWell = size.fits && !size.breaksWord;
+    if (fitsWell || step <= (whole ? READABLE_SIZE : MIN_FONT_SIZE)) {
+      const { fontSize, lineHeight, numberOfLines } = fitsWell ? size : (whole ?? size);
+      return { typo, numberOfLines, style: { fontSize, lineHeight } };
+    }
+  }
 }
 
 /** The same for a box that grows or scrolls, where only a long word asks for a smaller size. */
