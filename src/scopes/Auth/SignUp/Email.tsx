@@ -49,6 +49,7 @@ export const Email = withInfo(function Email() {
       AnalyticsTracker.userEnterEmail();
       navigateTo(step);
     },
+    email,
   );
 
   return (

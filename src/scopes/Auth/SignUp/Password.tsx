@@ -49,6 +49,7 @@ export const Password = withInfo(function Password() {
       AnalyticsTracker.userEnterPassword();
       navigateTo('MagicCode', { password });
     },
+    password,
   );
 
   return (
