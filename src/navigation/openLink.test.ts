@@ -11,6 +11,7 @@ test.each([
   [' \u0001Java\nScript:alert(1)', false],
   ['data:text/html,hello', false],
   ['FILE:///etc/hosts', false],
+  ['', false],
 ])('%j is opened: %s', async (address, isOpened) => {
   jest.mocked(links.open).mockClear();
   const onFailure = jest.fn();
