@@ -9,7 +9,6 @@ import { actions } from '@/store/actions/ambassador';
 import { getNumFollowees, getTeamItems } from '@/store/selectors/ambassador';
 import { FolloweeList } from '../components/FolloweeList';
 import { useTeamPaging } from '../useTeamPaging';
-import { useWillFocus } from '../useWillFocus';
 import { TeamListHeader } from './TeamListHeader';
 
 async function openMember(playerId: number) {
@@ -30,7 +29,6 @@ export const AmbassadorTeam = withInfo(function AmbassadorTeam() {
     getCount: getNumFollowees,
     request: actions.getFollowees,
   });
-  useWillFocus(paging.refresh);
 
   return (
     <Page

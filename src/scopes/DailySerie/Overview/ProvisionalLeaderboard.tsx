@@ -9,7 +9,6 @@ import { type Color, GREY } from '@/customization/Color';
 import { SPACING } from '@/customization/theme';
 import { useTypedDispatch } from '@/hooks';
 import { useIsConnected } from '@/hooks/useIsConnected';
-import { useOnFocus } from '@/hooks/useOnFocus';
 import { usePaging } from '@/hooks/usePaging';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
@@ -31,7 +30,6 @@ function useExcerpt(activityId: number) {
     },
     hasMore: () => false,
   });
-  useOnFocus(load.refresh);
   return { entries, load };
 }
 

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useTypedDispatch } from '@/hooks';
-import { useOnFocus } from '@/hooks/useOnFocus';
 import { usePaging } from '@/hooks/usePaging';
 import {
   fetchActivitiesLeaderboard,
@@ -23,7 +22,7 @@ export function useRanking(activityId: number, isFavorites: boolean) {
   const { getState } = useStore<RootState>();
   const asked = useRef(0);
 
-  const paging = usePaging({
+  return usePaging({
     pageSize: PAGE_SIZE,
     async load({ start }) {
       // The store keeps the rows with their leaderboard, which the start may not have got.
@@ -46,6 +45,4 @@ export function useRanking(activityId: number, isFavorites: boolean) {
     },
     hasMore: reply => Array.isArray(reply) && reply.length === asked.current,
   });
-  useOnFocus(paging.refresh);
-  return paging;
 }
