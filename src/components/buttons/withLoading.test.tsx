@@ -71,7 +71,7 @@ test('the button is free again after every failure, and hands it on', async () =
 
   for (let press = 0; press < 4; press++) {
     const outcome = expect(send()).rejects.toBe(failure);
-    await pass(200);
+    await pass(200 + PRESS);
     await outcome;
   }
   await send();
