@@ -16,7 +16,7 @@ export const together =
 const FOLLOW_UP_TIME_LIMIT = 5_000;
 
 /** For what follows a change, whose outcome must not wait for it any longer. What arrives later reaches the store. */
-export const inTime =
+export const withTimeLimit =
   <R>(step: Thunk<Promise<R>>): Thunk<Promise<R | undefined>> =>
   dispatch =>
     waitAtMost(FOLLOW_UP_TIME_LIMIT, dispatch(step));
