@@ -1,25 +1,38 @@
 import { useMemo } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { useDecline } from '@/components/battle/useDecline';
-import { useColor, useTypedSelector } from '@/hooks';
+import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
-import { getChallengesToDisplay } from '@/store/selectors/battle';
+import { getChallengesToDisplay, isOver } from '@/store/selectors/battle';
 import { getPlayerId } from '@/store/selectors/player';
+import { dropChallenge, tooLate } from '../dropChallenge';
 import { type CreateChallenge, openBattle } from '../useCreateChallenge';
 import { SBattleDashboardHeader } from './SBattleDashboardHeader';
 
 const RANDOM_OPPONENT = 0;
 
 export function BattleDashboardHeader({ loading, create }: { loading: boolean; create: CreateChallenge }) {
+  const dispatch = useTypedDispatch();
   const { requireOnline } = useInfo();
   const waiting = useTypedSelector(getChallengesToDisplay);
   const challenges = useMemo(() => waiting.toArray(), [waiting]);
+  const playerId = useTypedSelector(getPlayerId);
+
+  function launch(challengeId: number) {
+    if (!requireOnline()) return;
+    // One of the player's own can run out while its card is in sight, and the server would still let it be played.
+    const isInVain = waiting.some(
+      challenge => challenge.id === challengeId && challenge.challengerId === playerId && isOver(challenge),
+    );
+    if (isInVain) dispatch(dropChallenge(challengeId, tooLate()));
+    else openBattle(challengeId);
+  }
 
   return (
     <SBattleDashboardHeader
       loading={loading}
-      playerId={useTypedSelector(getPlayerId)}
+      playerId={playerId}
       challenges={challenges}
       backgroundColor={useColor('battle')}
       carouselLabel={t('battle:battle_dashboard.active')}
@@ -34,7 +47,7 @@ export function BattleDashboardHeader({ loading, create }: { loading: boolean; c
         return create.onPress(RANDOM_OPPONENT);
       }}
       onRandomEndLoading={create.onRequestEnd}
-      onBattleLaunch={challengeId => requireOnline() && openBattle(challengeId)}
+      onBattleLaunch={launch}
       onBattleDecline={useDecline()}
     />
   );

@@ -1,22 +1,19 @@
+import { useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { StyleSheet } from 'react-native';
-import { UListLoader } from '@/components/motion/UListLoader';
-import { Page } from '@/components/page/Page';
 import { withDisableBackButton } from '@/components/page/withDisableBackButton';
-import { useColor } from '@/hooks';
+import { BattleOpening } from './BattleOpening';
 import { type Battle, useBattle } from './useBattle';
 
-const Searching = () => (
-  <Page background={useColor('battle')} scrollEnabled={false}>
-    <UListLoader style={styles.loader} />
-  </Page>
-);
-
-/** A screen of the battle: it is drawn once its challenge is there, and has no way back. */
-export const battleScreen = (Screen: ComponentType<{ battle: Battle }>) =>
-  withDisableBackButton(function BattleScreen() {
+/** A screen of the battle: it is drawn once its challenge is there, and from then on has no way back. */
+export function battleScreen(Screen: ComponentType<{ battle: Battle }>) {
+  const Locked = withDisableBackButton(Screen);
+  return function BattleScreen() {
     const battle = useBattle();
-    return battle ? <Screen key={battle.params.challengeId} battle={battle} /> : <Searching />;
-  });
-
-const styles = StyleSheet.create({ loader: { margin: 'auto' } });
+    const isResult = useRoute().name === 'BattleEndScreen';
+    return battle ? (
+      <Locked key={battle.params.challengeId} battle={battle} />
+    ) : (
+      <BattleOpening isResult={isResult} />
+    );
+  };
+}

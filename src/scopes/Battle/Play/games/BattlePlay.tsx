@@ -10,7 +10,6 @@ import { PlayPage } from '@/scopes/Gameplay/players/PlayPage';
 import { getQuestions, getRules } from '@/store/gameplayRules';
 import { getPlayerAvatarUrl } from '@/store/selectors/player';
 import { battleScreen } from '../battleScreen';
-import { leaveBattle } from '../useBattle';
 import { SBattleHeader } from './SBattleHeader';
 import { useGames } from './useGames';
 
@@ -22,10 +21,7 @@ export const BattlePlay = battleScreen(function BattlePlay({ battle: { contents,
   useHoldNotices();
   const { content, currentContentIndex, gameProgress, isGameTimedOut, isGameReset, onGamePlayed } = useGames(
     contents,
-    currentPlayerScores =>
-      currentPlayerScores.length > 0
-        ? navigateTo('BattleAnswersScreen', { ...params, currentPlayerScores })
-        : leaveBattle(params.previousScreen),
+    currentPlayerScores => navigateTo('BattleAnswersScreen', { ...params, currentPlayerScores }),
   );
 
   const title = t('battle:game_play.game_title', { gameIndex: currentContentIndex + 1 });

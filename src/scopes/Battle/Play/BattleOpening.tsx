@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { describeFailure } from '@/components/banner/useInfo';
+import { LoadState } from '@/components/lists/LoadState';
+import { Page } from '@/components/page/Page';
+import { useColor, useTypedDispatch } from '@/hooks';
+import { t } from '@/i18n';
+import { useParams } from '@/navigation/useParams';
+import { acceptChallengeLocally } from '@/store/actions/battle';
+import { TechnicalError } from '@/store/errors';
+import { getChallengeById } from '@/store/selectors/battle';
+import type { RootState } from '@/store/state';
+import { dropChallenge, tooLate } from '../dropChallenge';
+import { hasContents, leaveBattle, useKeep } from './useBattle';
+import { useNewChallenges } from './useNewChallenges';
+
+/** Stands in for a screen of the battle while its challenge is fetched. What cannot be opened loses its card. */
+export function BattleOpening({ isResult }: { isResult: boolean }) {
+  const dispatch = useTypedDispatch();
+  const { getState } = useStore<RootState>();
+  const { challengeId = 0, previousScreen } = useParams('BattlePlay');
+  const keep = useKeep();
+  const color = useColor('battle');
+
+  const load = useNewChallenges(async () => {
+    const challenge = getChallengeById(challengeId)(getState());
+    if (challenge && (isResult || hasContents(challenge))) return keep(challenge);
+    // The server goes on listing one without contents: as one that was started it does not come back.
+    if (challenge) await dispatch(acceptChallengeLocally(challengeId));
+    const reason = challenge ? describeFailure(new TechnicalError()).message : tooLate();
+    await dispatch(dropChallenge(challengeId, reason));
+    leaveBattle(previousScreen);
+  });
+
+  return (
+    <Page
+      background={color}
+      scrollEnabled={false}
+      headerProps={{
+        title: t('battle:battle_dashboard.title'),
+        previousScreen: previousScreen ?? 'BattleDashboard',
+      }}
+    >
+      <View style={styles.centre}>
+        <LoadState load={load} color={color.getContrastColor()} />
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ centre: { marginVertical: 'auto' } });
