@@ -74,6 +74,7 @@ export const RECOVERIES: Recovery[] = [
   { screen: 'the leaderboards', player: ANA, request: '/api/Leaderboards/meV2', way: ['Leaderboard'], neverSays: 'You have not played yet', says: 'Finished' },
   { screen: 'a ranking', player: ANA, request: '/api/Leaderboards/meV2', way: ['Check the ranking'], says: 'Pablo Herrera' },
   { screen: 'the opponents', player: ANA, request: '/api/Battles/findChallengers', failure: WEB_PAGE, way: ['Battle', 'All'], neverSays: 'No opponents found', says: 'David Lindqvist' },
+  { screen: 'the result of a battle', player: ANA, request: '/api/Challenges/me/available', way: ['Did you win?'], says: 'Rematch' },
   { screen: 'the profile', player: ANA, request: '/api/Gifts', way: ['More', 'Ana Moreau'], says: 'Gift Shop' },
 
   { screen: "the team manager's dashboard", player: ANA, request: '/api/Ambassadors/teamActivities', way: ['More', 'Ambassador area'], neverSays: 'No activities played yet', says: 'Safe shop week' },
