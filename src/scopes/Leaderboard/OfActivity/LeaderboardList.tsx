@@ -1,5 +1,6 @@
 import { createContext, useCallback, useContext, useMemo, useRef, useState } from 'react';
 import { Animated, type ListRenderItem, StyleSheet, View } from 'react-native';
+import { focusClearOfFoot } from '@/components/browserStyle';
 import { SSpacer } from '@/components/layout/SSpacer';
 import { TAB_BAR_HEIGHT } from '@/components/lists/CollapsingTabBar';
 import { useCollapsingList } from '@/components/lists/collapsingHeader';
@@ -18,7 +19,7 @@ import {
   getMyLeaderboardForActivityId,
 } from '@/store/selectors/leaderboard';
 import { getPlayerId } from '@/store/selectors/player';
-import { rowLayout, useHeaderHeight } from './layout';
+import { OWN_ROW_HEIGHT, rowLayout, useHeaderHeight } from './layout';
 import { RankingRow, rowColors } from './RankingRow';
 import { StickyOwnRow } from './StickyOwnRow';
 import { PAGE_SIZE, useRanking } from './useRanking';
@@ -73,6 +74,7 @@ export function LeaderboardList({ isFavorites }: { isFavorites: boolean }) {
     <View style={styles.tab} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <Animated.FlatList
         {...collapsing}
+        style={[collapsing.style, focusClearOfFoot(OWN_ROW_HEIGHT)]}
         testID={isFavorites ? 'LEADERBOARD__FAVORITES' : 'LEADERBOARD__ALL'}
         data={rows}
         renderItem={renderItem}

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useMemo, useRef } from 'react';
 import { Animated, type FlatList, StyleSheet, View } from 'react-native';
 import { withInfo } from '@/components/banner/withInfo';
+import { focusClearOfHead } from '@/components/browserStyle';
 import { SSpacer } from '@/components/layout/SSpacer';
 import { LoadState } from '@/components/lists/LoadState';
 import { Page } from '@/components/page/Page';
@@ -89,6 +90,7 @@ export const LibraryOfActivity = withInfo(function LibraryOfActivity() {
           bounces={false}
           overScrollMode="never"
           showsVerticalScrollIndicator={false}
+          style={focusClearOfHead(top + BAR_HEIGHT)}
         />
       </Page>
       {isFocused && <StarCounterAnimatedHeader />}
