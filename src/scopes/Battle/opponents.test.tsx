@@ -2,7 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { ROUTES } from '@/navigation/routes';
+import { fetchAvailableChallenges } from '@/store/actions/battle';
 import { fetchMe } from '@/store/actions/player';
+import { notices } from '@/store/notices';
 import { CHALLENGE_STATUS } from '@/utils/constants';
 import { createTestFlow } from '../../../tests/createTestFlow';
 import { type Answers, fakeServer } from '../../../tests/fakeServer';
@@ -145,6 +147,24 @@ test('a give-up that is refused is told, and the challenge comes back', async ()
   await pass();
   expect(screen.getByText('An error occurred.')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Play Ben' })).toBeOnTheScreen();
+});
+
+test('a challenge of the player that runs out in sight is not played in vain', async () => {
+  const { store, answers } = await open();
+  const own = {
+    id: 8,
+    statusId: CHALLENGE_STATUS.CREATED,
+    challengerId: 1,
+    challenged: { firstName: 'Eva' },
+  };
+  const createdAt = new Date(Date.now() - 22.9 * 3_600_000).toISOString();
+  answers['GET /api/Challenges/me/available'] = { body: [{ ...own, createdAt }] };
+  await act(() => store.dispatch(fetchAvailableChallenges()));
+  await pass(600_000);
+  await press('Play Eva');
+  expect(screen.getByText('Battle: Too late')).toBeOnTheScreen();
+  expect(screen.queryByText('Eva')).toBeNull();
+  await act(() => notices.clear());
 });
 
 test('a follow that is refused is told and can be tried again; one that holds can be undone', async () => {

@@ -37,7 +37,7 @@ test('received challenges come before sent ones, the newest first, and those of 
   expect(select.getAvailableChallengesNumber(state)).toBe(3);
 });
 
-test('a challenge is not on display once it is started or played, nor one to start that has run out', () => {
+test('a challenge is not on display once it is started or played, nor one to start that is running out', () => {
   const createdAt = '2026-03-01T12:00:00';
   const state = stateWith(
     challenge(1, 2, ME, { createdAt }),
@@ -51,8 +51,8 @@ test('a challenge is not on display once it is started or played, nor one to sta
   };
   // The device's clock may be a day behind. What others have sent is the server's to take away.
   expect(displayAt('2026-02-28T12:00:00Z')).toEqual([1, 4]);
-  expect(displayAt('2026-03-02T11:59:59Z')).toEqual([1, 4]);
-  expect(displayAt('2026-03-02T12:00:00Z')).toEqual([1]);
+  expect(displayAt('2026-03-02T11:00:00Z')).toEqual([1, 4]);
+  expect(displayAt('2026-03-02T11:00:01Z')).toEqual([1]);
   jest.useRealTimers();
 });
 

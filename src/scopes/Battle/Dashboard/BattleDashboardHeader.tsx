@@ -4,7 +4,7 @@ import { useDecline } from '@/components/battle/useDecline';
 import { useColor, useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
-import { getChallengesToDisplay, isOver } from '@/store/selectors/battle';
+import { getChallengesToDisplay, isTooLateToStart } from '@/store/selectors/battle';
 import { getPlayerId } from '@/store/selectors/player';
 import { dropChallenge, tooLate } from '../dropChallenge';
 import { type CreateChallenge, openBattle } from '../useCreateChallenge';
@@ -21,11 +21,9 @@ export function BattleDashboardHeader({ loading, create }: { loading: boolean; c
 
   function launch(challengeId: number) {
     if (!requireOnline()) return;
-    // One of the player's own can run out while its card is in sight, and the server would still let it be played.
-    const isInVain = waiting.some(
-      challenge => challenge.id === challengeId && challenge.challengerId === playerId && isOver(challenge),
-    );
-    if (isInVain) dispatch(dropChallenge(challengeId, tooLate()));
+    // Time runs out while the card is in sight. What others have sent is the server's to take away.
+    const own = waiting.find(({ id, challengerId }) => id === challengeId && challengerId === playerId);
+    if (own && isTooLateToStart(own)) dispatch(dropChallenge(challengeId, tooLate()));
     else openBattle(challengeId);
   }
 

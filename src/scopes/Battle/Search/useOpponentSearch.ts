@@ -29,7 +29,8 @@ export function useOpponentSearch() {
       return dispatch(start === 0 ? fetchFilteredChallenges(page) : fetchNextFilteredSummaryChallenges(page));
     },
   });
-  useOnFocus(() => searchQuery && paging.refresh());
+  // A text that was kept is being searched by itself.
+  useOnFocus(() => searchQuery && paging.status !== 'loading' && paging.refresh());
 
   return {
     searchQuery,
