@@ -215,6 +215,7 @@ function createFetch(network: Network) {
   }
   class NativeRequest extends Emitter {
     response: NativeResponse;
+    controller = new AbortController();
     constructor(response: NativeResponse) {
       super();
       this.response = response;
@@ -225,10 +226,14 @@ function createFetch(network: Network) {
         path: new URL(address).pathname,
         body: new TextDecoder().decode(body ?? undefined),
       });
-      this.response.answer = await fetch(address, { method: init.method, headers: init.headers, body });
+      const { method, headers } = init;
+      const { signal } = this.controller;
+      this.response.answer = await fetch(address, { method, headers, body, signal });
       return this.response;
     }
-    cancel() {}
+    cancel() {
+      this.controller.abort();
+    }
   }
   return { NativeResponse, NativeRequest };
 }

@@ -3,6 +3,7 @@ import { getBundleVersion } from '@/platform/config/environment';
 import { device } from '@/platform/system/device';
 import { pushNotifications } from '@/platform/system/pushNotifications';
 import { rejectAfter } from '@/utils/rejectAfter';
+import { waitAtMost } from '@/utils/waitAtMost';
 import { preloadImagesIntoCache } from '../imagePreloading';
 import { getExtraInfo, getInstanceId } from '../selectors/app';
 import { getLastEndingCampaign } from '../selectors/library';
@@ -31,10 +32,15 @@ import { setClientToSUrl, setVelmoraToSUrl } from './termsOfService';
 /** How long a player waits for servers that do not answer. What arrives later still reaches the store. */
 const TIME_LIMIT = 20_000;
 
+/** No player is to wait longer for the central service: only a store's review has use for its answer. */
+const CENTRAL_TIME_LIMIT = 5_000;
+
 /** A store's review concerns phones only. */
-const checkPublication: Thunk = (dispatch, getState) =>
-  device.os !== 'web' &&
-  dispatch(fetchPublicationStatus(getInstanceId(getState()), device.nativeVersion || getBundleVersion()));
+const checkPublication: Thunk = (dispatch, getState) => {
+  if (device.os === 'web') return undefined;
+  const version = device.nativeVersion || getBundleVersion();
+  return waitAtMost(CENTRAL_TIME_LIMIT, dispatch(fetchPublicationStatus(getInstanceId(getState()), version)));
+};
 
 const loadConfigurations: Thunk = async (dispatch, getState) => {
   await dispatch(fetchConfigurations());

@@ -1,0 +1,41 @@
+import assert from 'node:assert/strict';
+import { describe, test } from 'node:test';
+import type { Fault } from '../../demo-instance/http/faults.ts';
+import { page, planToday } from '../plannedDay.ts';
+import { openCompany, signIn } from './company.ts';
+import { startPhone, until } from './phone.ts';
+
+const SILENCES: Record<string, Fault> = {
+  'refuses every request': { status: 503 },
+  'closes every line': { isCutOff: true },
+  'never answers': { delay: 600_000 },
+};
+
+describe('while the central service', { concurrency: 3 }, () => {
+  for (const [silence, fault] of Object.entries(SILENCES)) {
+    describe(silence, () => {
+      const central = openCompany();
+      const { demo, settings } = openCompany();
+      test(`it ${silence}, players sign in, play and send their results`, async () => {
+        central.demo().setFaults([fault]);
+        const { world } = demo();
+        const { campaign, savedPoints } = planToday(world, [page('Only page')]);
+        world.campaigns.splice(0, world.campaigns.indexOf(campaign));
+
+        const { CENTRAL_ORIGIN } = central.settings();
+        const disk = { files: new Map(), secrets: new Map() };
+        const phone = startPhone('android', { ...settings(), CENTRAL_ORIGIN }, disk);
+        await signIn(phone);
+        await phone.press('CAMPAIGN__PLAY');
+        await phone.press('DAILY__SERIE__OVERVIEW__PLAY');
+        await phone.press('Start first game');
+        await phone.press('I have read it!');
+        await until(
+          () => savedPoints()[0]?.find(Boolean),
+          () => 'The result has not arrived',
+        );
+        assert.deepEqual(phone.errors, []);
+      });
+    });
+  }
+});
