@@ -157,6 +157,7 @@ const config: ExpoConfig = {
     ],
     './plugins/withBuildSettings',
     './plugins/withCameraStorage',
+    './plugins/withOneCompileSdk',
     ['./plugins/withMainComponent', 'velmoraapp'],
     './plugins/withLightTheme',
     // The engine of the PDF viewer.
