@@ -36,9 +36,8 @@ const savedInBackground = () =>
     const { setItem } = persistStorage;
     persistStorage.setItem = async (key, value) => {
       persistStorage.setItem = setItem;
-      const isWritten = await setItem(key, value);
+      await setItem(key, value);
       resolve();
-      return isWritten;
     };
   });
 

@@ -62,10 +62,10 @@ export interface Connectivity {
 export interface PersistStorage {
   getItem(key: string): Promise<string | null>;
   /**
-   * Gives whether the entry is written. A browser's tabs share their entries: `mayReplace` is asked about the one that is
-   * there, in the same step. On phones nobody else writes, and it is not asked.
+   * A browser's tabs share their entries: `mayReplace` is asked about the one that is there, in the same step. On
+   * phones nobody else writes, and it is not asked.
    */
-  setItem(key: string, value: string, mayReplace?: (stored: string | null) => boolean): Promise<boolean>;
+  setItem(key: string, value: string, mayReplace?: (stored: string | null) => boolean): Promise<void>;
   removeItem(key: string, mayReplace?: (stored: string | null) => boolean): Promise<void>;
 }
 

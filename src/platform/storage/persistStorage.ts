@@ -37,7 +37,6 @@ export const persistStorage: PersistStorage = {
       await part.write(value);
       await part.move(fileOf(key, 'new'));
       await finishReplacement(key);
-      return true;
     }),
   removeItem: key =>
     inTurn(async () => {

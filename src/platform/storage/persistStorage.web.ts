@@ -27,22 +27,19 @@ async function begin(mode: IDBTransactionMode) {
   }
 }
 
-/** Gives whether the entry that was there could be given up. */
 async function change(
   key: string,
   step: (entries: IDBObjectStore) => void,
   mayReplace: (stored: string | null) => boolean = () => true,
 ) {
   const transaction = await begin('readwrite');
-  return new Promise<boolean>((resolve, reject) => {
-    let isChanged = false;
-    transaction.oncomplete = () => resolve(isChanged);
+  return new Promise<void>((resolve, reject) => {
+    transaction.oncomplete = () => resolve();
     transaction.onabort = () => reject(transaction.error);
     const entries = transaction.objectStore(ENTRIES);
     const stored: IDBRequest<string | undefined> = entries.get(key);
     stored.onsuccess = () => {
-      isChanged = mayReplace(stored.result ?? null);
-      if (isChanged) step(entries);
+      if (mayReplace(stored.result ?? null)) step(entries);
     };
   });
 }
@@ -62,7 +59,5 @@ export const persistStorage: PersistStorage = {
     }
   },
   setItem: (key, value, mayReplace) => change(key, entries => entries.put(value, key), mayReplace),
-  async removeItem(key, mayReplace) {
-    await change(key, entries => entries.delete(key), mayReplace);
-  },
+  removeItem: (key, mayReplace) => change(key, entries => entries.delete(key), mayReplace),
 };

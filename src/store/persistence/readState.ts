@@ -51,13 +51,6 @@ function reconcile(name: string, restored: unknown, initial: unknown): unknown {
   });
 }
 
-/** The token in a text that a browser has saved; null where nobody is signed in. */
-export function readToken(text: string): string | null {
-  const line = text.indexOf('\nplayer ');
-  const player = line < 0 ? '' : text.slice(line, text.indexOf('\n', line + 1));
-  return /"token":"([^"]*)/.exec(player)?.[1] ?? null;
-}
-
 /** The slices that a saved text holds, brought to the current version; throws when a migration fails. */
 export function readState(text: string, initial: RootState): Partial<RootState> {
   const [version = '', ...lines] = text.split('\n');

@@ -1,16 +1,19 @@
 import type { PersistStorage } from '../../contracts';
+import { device } from '../../system/device';
 
 const entries = new Map<string, string>();
+
+/** Only a browser's tabs share their entries. */
+const isGivenUp = (key: string, mayReplace?: (stored: string | null) => boolean) =>
+  device.os !== 'web' || !mayReplace || mayReplace(entries.get(key) ?? null);
 
 /** Keeps its entries for as long as the test file runs. */
 export const persistStorage: PersistStorage = {
   getItem: async key => entries.get(key) ?? null,
-  setItem: async (key, value, mayReplace = () => true) => {
-    const isWritten = mayReplace(entries.get(key) ?? null);
-    if (isWritten) entries.set(key, value);
-    return isWritten;
+  setItem: async (key, value, mayReplace) => {
+    if (isGivenUp(key, mayReplace)) entries.set(key, value);
   },
-  removeItem: async key => {
-    entries.delete(key);
+  removeItem: async (key, mayReplace) => {
+    if (isGivenUp(key, mayReplace)) entries.delete(key);
   },
 };
