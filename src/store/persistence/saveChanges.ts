@@ -20,9 +20,10 @@ export interface KeyOwners {
 /** In a browser the queue lives as long as its page: of two tabs that restored it, each would send everything. */
 const keepsQueue = () => device.os !== 'web';
 
-/** No request outlives the app: how far they have gone is not saved. */
+/** No request outlives the app: how far they and the queue have gone is not saved, and calls for no save. */
 function toSaved({ requests: _, ...slices }: RootState) {
-  return { ...slices, app: keepsQueue() ? slices.app : slices.app.remove('actionQueue') };
+  const app = slices.app.remove('isDequeuing');
+  return { ...slices, app: keepsQueue() ? app : app.remove('actionQueue') };
 }
 type SavedState = ReturnType<typeof toSaved>;
 
