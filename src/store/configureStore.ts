@@ -8,6 +8,7 @@ import { apiMiddleware } from './middlewares/api';
 import { crashReportMiddleware } from './middlewares/crashReport';
 import { formerPlayerRepliesMiddleware } from './middlewares/formerPlayerReplies';
 import { lifecycleMiddleware } from './middlewares/lifecycle';
+import { lostScoresMiddleware } from './middlewares/lostScores';
 import { offlineHandlerMiddleware } from './middlewares/offlineHandler';
 import { outdatedSearchResultsMiddleware } from './middlewares/outdatedSearchResults';
 import { overtakenRepliesMiddleware } from './middlewares/overtakenReplies';
@@ -27,6 +28,8 @@ const chain = applyMiddleware(
   thunk,
   // Before the guard against a former player's replies: it counts the end of every result.
   overtakenRepliesMiddleware,
+  // Before the one that clears away what was still to be told to a player who has left.
+  lostScoresMiddleware,
   formerPlayerRepliesMiddleware,
   outdatedSearchResultsMiddleware,
 );

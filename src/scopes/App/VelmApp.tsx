@@ -7,7 +7,7 @@ import { pageGuard } from '@/platform/system/pageGuard';
 import { scriptUpdates } from '@/platform/system/scriptUpdates';
 import { finishQueue } from '@/store/actions/offlineQueue';
 import { configureStore } from '@/store/configureStore';
-import { hasWaitingWrites } from '@/store/waitingWrites';
+import { hasWaitingWrites } from '@/store/results';
 import { App } from './App';
 
 const { store, persistor } = configureStore();

@@ -1,4 +1,5 @@
 import type { BusinessError, TechnicalError } from '../errors';
+import type { ResultType } from '../results';
 
 /** The phase of a request that a lifecycle action reports. */
 export type Phase = 'start' | 'success' | 'failure';
@@ -104,8 +105,10 @@ type Draft<A extends ApiAction> = Omit<A, 'meta'> & { meta?: A['meta'] };
 /** A request to a server; the chain sends it and reports its phases under the same type. */
 export const apiAction = (action: Draft<ApiAction>): ApiAction => ({ ...action, meta: action.meta ?? {} });
 
-/** A request that is kept until a server has answered it. */
-export const queuedAction = (action: Draft<ApiAction>): QueuedAction => ({
+/** A request that is kept until a server has answered it. What a player has done stands among the results. */
+export const queuedAction = <Method extends ApiAction['method']>(
+  action: Draft<ApiAction> & { method?: Method; type: Method extends 'POST' | 'PUT' ? ResultType : string },
+): QueuedAction => ({
   ...action,
   meta: { ...action.meta, offline: {} },
 });

@@ -5,6 +5,7 @@ import { getImgixSourcesOfContent, type ImageSource, preloadImagesIntoCache } fr
 import { Challenge, type ChallengeContent } from '../records/battle';
 import type { Player } from '../records/player';
 import type { Plain } from '../records/toPlain';
+import type { ResultType } from '../results';
 import { getPlayerId } from '../selectors/player';
 import type { Thunk } from '../state';
 import { type ActionMeta, type ApiResult, apiAction, localStep, queuedAction } from './apiAction';
@@ -162,14 +163,15 @@ export const finishChallengeLocally = (challengeId: number, challengeStatus: num
   challengeStatus,
 });
 
-const closingRequest = (type: string, step: 'played' | 'finished', status: number) => (challengeId: number) =>
-  queuedAction({
-    type,
-    expects: 'anything',
-    method: 'PUT',
-    route: `/api/Challenges/${challengeId}/${step}`,
-    meta: { before: localStep(finishChallengeLocally, challengeId, status) },
-  });
+const closingRequest =
+  (type: ResultType, step: 'played' | 'finished', status: number) => (challengeId: number) =>
+    queuedAction({
+      type,
+      expects: 'anything',
+      method: 'PUT',
+      route: `/api/Challenges/${challengeId}/${step}`,
+      meta: { before: localStep(finishChallengeLocally, challengeId, status) },
+    });
 
 export const MARK_AS_PLAYED_CHALLENGE = 'MARK_AS_PLAYED_CHALLENGE';
 export const markAsPlayedChallenge = closingRequest(

@@ -2,7 +2,6 @@ import { crashReporter } from '@/platform/reporting/crashReporter';
 import { device } from '@/platform/system/device';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { type BusinessError, NETWORK_FAILURE, NO_REQUEST_URL } from '../errors';
-import { tellOfLostScores } from '../lostScores';
 import type { Dispatch, GetState, RootState, Thunk } from '../state';
 import { type ApiAction, type ApiResult, isRead, type QueuedAction } from './apiAction';
 
@@ -15,7 +14,11 @@ export const CONNECTION_CHANGED = 'CONNECTION_CHANGED';
 
 export const appendToQueue = (entry: QueuedAction) => ({ type: UPDATE_ACTION_QUEUE, payload: entry });
 /** Drops the entry that was sent. A log-out may have emptied the queue meanwhile: then nothing is dropped. */
-export const shiftQueue = (entry: QueuedAction) => ({ type: SHIFT_QUEUE, payload: entry });
+export const shiftQueue = (entry: QueuedAction, error?: true) => ({
+  type: SHIFT_QUEUE,
+  payload: entry,
+  error,
+});
 /** Notes how the head was refused. */
 export const markQueueHead = (entry: QueuedAction, meta: QueuedAction['meta']) => ({
   type: MARK_QUEUE_HEAD,
@@ -108,8 +111,7 @@ async function drainQueue(drain: Drain, dispatch: Dispatch, getState: GetState) 
       const { result, isDone } = await sendEntry(entry, dispatch, getState);
       first ??= result;
       if (getDrain(getState) !== drain) break;
-      if (isDone && result?.error) tellOfLostScores([entry]);
-      if (isDone) await dispatch(shiftQueue(entry));
+      if (isDone) await dispatch(shiftQueue(entry, result?.error));
       else if (!drain.isAskedAgain) break;
     }
   } finally {

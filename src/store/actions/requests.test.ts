@@ -3,7 +3,7 @@ import { device } from '@/platform/system/device';
 import { wait } from '@/utils/wait';
 import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
-import { hasWaitingWrites } from '../waitingWrites';
+import { hasWaitingWrites } from '../results';
 import { fetchInstanceByCode } from './app';
 import { declineChallenge } from './battle';
 import { fetchCards } from './cards';

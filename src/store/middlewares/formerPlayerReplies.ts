@@ -2,7 +2,6 @@ import type { Middleware } from 'redux';
 import type { Action } from '../actions/apiAction';
 import { clearTracesOfPlayer } from '../actions/clearTracesOfPlayer';
 import { PLAYER_FETCH_ME, PLAYER_GIVE_UP_LOG_IN, PLAYER_LOG_IN, PLAYER_LOGOUT } from '../actions/player';
-import { tellOfLostScores } from '../lostScores';
 import { hasChangedHands } from '../reducers/queueOwner';
 import { getPlayerToken } from '../selectors/player';
 import type { RootState } from '../state';
@@ -45,10 +44,6 @@ export const formerPlayerRepliesMiddleware: Middleware<object, RootState> = ({ g
     emptied += 1;
     // At a start, the saved state of another company than the first one takes the place of an empty one.
     if (before.app.queueOwner === null) return result;
-    const isCleared = clearTracesOfPlayer();
-    // Whoever has come since is not told.
-    const isLost = !getPlayerToken(after) && after.app.actionQueue.isEmpty();
-    if (isLost) tellOfLostScores(before.app.actionQueue);
-    return isCleared.then(() => result);
+    return clearTracesOfPlayer().then(() => result);
   };
 };
