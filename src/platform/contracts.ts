@@ -49,7 +49,7 @@ export interface Referrer {
 /** `connectivity`: unknown (null) until the first probe has answered, then kept up to date in the foreground. */
 export interface Connectivity {
   current(): boolean | null;
-  subscribe(listener: (isConnected: boolean) => void): Unsubscribe;
+  subscribe(listener: () => void): Unsubscribe;
   /** Tells of every probe that was answered, also where nothing has changed: the moment to try again what failed. */
   onAnswer(listener: () => void): Unsubscribe;
   /** Probes once, now. */

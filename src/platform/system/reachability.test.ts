@@ -19,8 +19,8 @@ function setUp() {
       return () => {};
     },
   });
-  const heard: boolean[] = [];
-  const stop = connectivity.subscribe(isConnected => heard.push(isConnected));
+  const heard: (boolean | null)[] = [];
+  const stop = connectivity.subscribe(() => heard.push(connectivity.current()));
   return { phone, answer, connectivity, heard, stop };
 }
 
