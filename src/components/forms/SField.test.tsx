@@ -17,6 +17,21 @@ test('a field shows what its screen holds, and reports what is typed', async () 
   expect(typeof ref.current?.focus).toBe('function');
 });
 
+test('a second press of the return key does not answer the field that the first one has led to', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  const onSubmit = jest.fn();
+  await render(<SField content="" placeholder="E-mail" onSubmitEditing={onSubmit} />);
+  const submit = () => fireEvent(screen.getByLabelText('E-mail'), 'submitEditing');
+  await submit();
+  expect(onSubmit).not.toHaveBeenCalled();
+  await screen.rerender(<SField content="e" placeholder="E-mail" onSubmitEditing={onSubmit} />);
+  await submit();
+  await screen.rerender(<SField content="" placeholder="E-mail" onSubmitEditing={onSubmit} />);
+  now.mockReturnValue(1_000);
+  await submit();
+  expect(onSubmit).toHaveBeenCalledTimes(2);
+});
+
 test.each([
   ['ghost', '#ED253AFF', false],
   ['full', '#222A34FF', true],

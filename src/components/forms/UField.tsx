@@ -31,6 +31,7 @@ export interface UFieldProps
     | 'autoComplete'
     | 'keyboardType'
     | 'autoFocus'
+    | 'readOnly'
     | 'onChangeText'
     | 'onSubmitEditing'
   > {
@@ -94,6 +95,9 @@ const BADGE_VIEW_BOX = '-9 -8 50 50';
 const cursorIn = (color: string): TextInputProps =>
   Platform.OS === 'ios' ? { selectionColor: color } : { cursorColor: color, selectionHandleColor: color };
 
+/** A second press of the key that has led to a field comes so soon: it must not answer what nobody has read yet. */
+const SECOND_PRESS = 500;
+
 /** A press on the icon takes a browser's cursor out of the text, unless it is told not to. */
 const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() } as ViewProps;
 
@@ -120,6 +124,7 @@ export function UField({
   ...input
 }: UFieldProps) {
   const [focused, setFocused] = useState(autoFocus);
+  const [opened] = useState(() => ({ at: Date.now(), content }));
   const size = SIZES[sizeType];
   const isGhost = appearanceType === 'ghost';
   const hasError = error && isGhost;
@@ -159,7 +164,10 @@ export function UField({
             underlineColorAndroid="transparent"
             allowFontScaling={false}
             // Always there: without it, a browser breaks the line of an area that the return key leaves.
-            onSubmitEditing={event => onSubmitEditing?.(event)}
+            onSubmitEditing={event => {
+              const isUntouched = content === opened.content;
+              if (!isUntouched || Date.now() - opened.at > SECOND_PRESS) onSubmitEditing?.(event);
+            }}
             onFocus={() => {
               setFocused(true);
               onFocus?.();
