@@ -15,7 +15,7 @@ import { useSubmit } from './useSubmit';
 interface SendingOptions<Args extends unknown[]> {
   /**
    * Presses of one name are one while the first runs, also when the form was left and opened again. What can be changed
-   * meanwhile is part of the name.
+   * meanwhile is part of the name: whoever has corrected it stays on the form.
    */
   name: string | ((...args: Args) => string);
   /** Names on another screen what was not saved, as the form's own title does. */
@@ -72,7 +72,9 @@ export function useSending<Args extends unknown[]>(options: SendingOptions<Args>
 /** `useSubmit` for one request, with `useSending`. */
 export function useSend<Args extends unknown[]>({ onSent, onFailed, ...options }: SendOptions<Args>) {
   const { showFailure } = useInfo();
-  return useSubmit(useSending(options), ({ error, payload }) =>
-    error ? (onFailed ?? showFailure)(payload) : onSent(payload),
+  return useSubmit(
+    useSending(options),
+    ({ error, payload }) => (error ? (onFailed ?? showFailure)(payload) : onSent(payload)),
+    typeof options.name === 'string' ? options.name : undefined,
   );
 }

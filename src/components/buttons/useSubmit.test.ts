@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
+import { wait } from '@/utils/wait';
 import { pass } from '../../../tests/time';
 import { useSubmit } from './useSubmit';
 
@@ -27,6 +28,26 @@ test('the button and the keyboard start a step once, until it has come to its en
   await pass(100);
   step.submit();
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['is not led on', 'sent', 0],
+  ['hears of a failure', { error: true }, 1],
+])('whoever corrects an entry while it is sent %s, and sends the new one', async (_, outcome, told) => {
+  const finish = jest.fn();
+  const send = jest.fn((entered: string) => wait(ANSWER_TIME).then(() => entered && outcome));
+  const { result, rerender } = await renderHook(
+    ({ entered }: { entered: string }) => useSubmit(() => send(entered), finish, entered),
+    { initialProps: { entered: 'eva@hoem' } },
+  );
+  result.current.submit();
+  await rerender({ entered: 'eva@home' });
+  await pass(2 * ANSWER_TIME);
+  expect(finish).toHaveBeenCalledTimes(told);
+  result.current.submit();
+  await pass(ANSWER_TIME);
+  expect(finish).toHaveBeenCalledTimes(told + 1);
+  expect(send.mock.calls).toEqual([['eva@hoem'], ['eva@home']]);
 });
 
 test('a step that fails or sends nothing can be started again at once', async () => {

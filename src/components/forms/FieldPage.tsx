@@ -1,18 +1,16 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { FormPage, type FormPageProps } from './FormPage';
 import { NextButton, type NextButtonProps } from './NextButton';
 import { SField } from './SField';
 
 interface FieldPageProps<Result>
   extends Omit<FormPageProps, 'children' | 'button'>,
-    Pick<NextButtonProps<Result>, 'onRequestEnd' | 'option' | 'onOptionPress'> {
+    Pick<NextButtonProps<Result>, 'onPress' | 'onRequestEnd' | 'option' | 'onOptionPress'> {
   placeholder: string;
-  initialText?: string;
-  onChangeText?: (text: string) => void;
-  /** The button's press, with what was typed. */
-  onPress: (text: string) => Promise<Result>;
-  /** The same for the keyboard. */
-  submit: (text: string) => unknown;
+  content: string;
+  onChangeText: (text: string) => void;
+  /** The button's press, for the keyboard. */
+  submit: () => unknown;
   /** How the names of the field and of the button begin. */
   testId: string;
   /** Below the field. */
@@ -22,7 +20,7 @@ interface FieldPageProps<Result>
 /** A page that asks for one text. */
 export function FieldPage<Result>({
   placeholder,
-  initialText = '',
+  content,
   onChangeText,
   onPress,
   onRequestEnd,
@@ -34,15 +32,14 @@ export function FieldPage<Result>({
   ...page
 }: FieldPageProps<Result>) {
   const contrast = page.color.getContrastColor();
-  const [text, setText] = useState(initialText);
   return (
     <FormPage
       {...page}
       button={
         <NextButton
           color={page.color}
-          disabled={!text}
-          onPress={() => onPress(text)}
+          disabled={!content}
+          onPress={onPress}
           onRequestEnd={onRequestEnd}
           option={option}
           onOptionPress={onOptionPress}
@@ -51,7 +48,7 @@ export function FieldPage<Result>({
       }
     >
       <SField
-        content={text}
+        content={content}
         color={contrast}
         secondaryColor={contrast}
         label={page.heading || placeholder}
@@ -59,11 +56,8 @@ export function FieldPage<Result>({
         autoCapitalize="none"
         autoFocus
         blurOnSubmit={false}
-        onChangeText={typed => {
-          setText(typed);
-          onChangeText?.(typed);
-        }}
-        onSubmitEditing={() => submit(text)}
+        onChangeText={onChangeText}
+        onSubmitEditing={submit}
         testId={`${testId}__FIELD`}
       />
       {children}

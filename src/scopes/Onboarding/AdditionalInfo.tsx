@@ -13,9 +13,6 @@ import { signupUpdatePlayer } from '@/store/actions/player';
 import { getExtraInfo } from '@/store/selectors/app';
 import { NOTHING_TO_SEND, useOnboardingStep } from './useOnboardingStep';
 
-/** A second press of the key that has led here comes so soon; it must not answer what nobody has read yet. */
-const SECOND_PRESS = 500;
-
 /** The last question, in the client company's own words. */
 export const AdditionalInfo = withInfo(function AdditionalInfo() {
   const { requireOnline } = useInfo();
@@ -24,12 +21,13 @@ export const AdditionalInfo = withInfo(function AdditionalInfo() {
   const { label, polyglotLabelId, required } = useTypedSelector(getExtraInfo);
   const load = useLoad(...(polyglotLabelId ? [fetchExtraInfoLabel(polyglotLabelId)] : []));
   const { previousScreen } = useParams('AdditionalInfo');
-  const [openedAt] = useState(Date.now);
+  const [extraInfo, setExtraInfo] = useState('');
 
   const { submit, ...button } = useOnboardingStep({
-    send: async (extraInfo: string | null) => {
+    entered: extraInfo,
+    send: async (isSkipped = false) => {
       if (!requireOnline()) return undefined;
-      if (extraInfo === null) return NOTHING_TO_SEND;
+      if (isSkipped) return NOTHING_TO_SEND;
       const result = await dispatch(signupUpdatePlayer({ extraInfo }));
       if (!result.error) AnalyticsTracker.userEnterExtraInfo();
       return result;
@@ -38,23 +36,20 @@ export const AdditionalInfo = withInfo(function AdditionalInfo() {
     open: () => {},
   });
 
-  const submitByKey = (extraInfo: string) => {
-    const isLeftOut = !required && Date.now() - openedAt > SECOND_PRESS;
-    if (extraInfo || isLeftOut) submit(extraInfo);
-  };
-
   return (
     <FieldPage
       {...button}
-      submit={submitByKey}
+      submit={() => (extraInfo || !required) && submit()}
       option={required ? undefined : t('common:skip')}
-      onOptionPress={() => submit(null)}
+      onOptionPress={() => submit(true)}
       color={color}
       title={t('onboarding:segmentation.header')}
       previousScreen={previousScreen}
       heading={label}
       label={t('onboarding:segmentation.heading.label')}
       placeholder={t('onboarding:segmentation.field.placeholder')}
+      content={extraInfo}
+      onChangeText={setExtraInfo}
       testId="SIGNUP__ADDITIONAL__INFO"
     >
       {!label && <LoadState load={load} color={color.getContrastColor()} />}

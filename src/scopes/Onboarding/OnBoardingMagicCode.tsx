@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { useSending } from '@/components/buttons/useSend';
@@ -13,15 +14,17 @@ import { useOnboardingStep } from './useOnboardingStep';
 export const OnBoardingMagicCode = withInfo(function OnBoardingMagicCode() {
   const { showFailure } = useInfo();
   const dispatch = useTypedDispatch();
+  const [magicCode, setMagicCode] = useState('');
   const send = useSending({
-    name: magicCode => `magic code ${magicCode}`,
+    name: `magic code ${magicCode}`,
     title: t('settings:menu_magic_code.header'),
     sentMessage: t('settings:menu_magic_code.success'),
-    send: (magicCode: string) => dispatch(changeSegmentation(checkMagicCodeAndUpdateSegmentation(magicCode))),
+    send: () => dispatch(changeSegmentation(checkMagicCodeAndUpdateSegmentation(magicCode))),
   });
   const step = useOnboardingStep({
-    send: async (magicCode: string) => {
-      const result = await send(magicCode);
+    entered: magicCode,
+    send: async () => {
+      const result = await send();
       if (!result?.error) return result;
       showFailure(result.payload, new BusinessError(t('error:magic_code.invalid')));
       return undefined;
@@ -38,6 +41,8 @@ export const OnBoardingMagicCode = withInfo(function OnBoardingMagicCode() {
       previousScreen="MagicCodeQuestion"
       heading={t('authentication:magic_code.heading')}
       placeholder={t('common:field.placeholder.magic_code')}
+      content={magicCode}
+      onChangeText={setMagicCode}
       testId="ONBOARDING__MAGIC_CODE"
     />
   );

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useInfo } from '@/components/banner/useInfo';
 import { useSubmit } from '@/components/buttons/useSubmit';
 import { useTypedDispatch } from '@/hooks';
+import { useStableCallback } from '@/hooks/useStableCallback';
 import type { ApiResult } from '@/store/actions/apiAction';
 import { fetchConfigurations, fetchDimensions } from '@/store/actions/app';
 import { fetchMissing } from '@/store/actions/fetchMissing';
@@ -13,6 +14,8 @@ import { finishOnboarding, type Question } from './steps';
 type Outcome = { question: Question } | ApiResult;
 
 interface OnboardingStep<Args extends unknown[]> {
+  /** What can be changed while it is sent. Whoever corrects it stays on the question. */
+  entered?: string;
   /** Tells the server what was entered; gives nothing when there is nothing to send. */
   send: (...args: Args) => Promise<ApiResult | undefined>;
   findNext: (state: RootState) => Question | null;
@@ -33,17 +36,23 @@ const goOn = (findNext: OnboardingStep<never>['findNext']): Thunk<Promise<Outcom
   });
 
 /** One step on the way into the game, for a button, a list and the keyboard alike. */
-export function useOnboardingStep<Args extends unknown[]>({ send, findNext, open }: OnboardingStep<Args>) {
+export function useOnboardingStep<Args extends unknown[]>({
+  entered,
+  send,
+  findNext,
+  open,
+}: OnboardingStep<Args>) {
   const { showFailure } = useInfo();
   const dispatch = useTypedDispatch();
   const navigation = useNavigation();
+  const getEntered = useStableCallback(() => entered);
 
   return useSubmit(
     async (...args: Args): Promise<Outcome | undefined> => {
       const result = await send(...args);
       if (!result || result.error) return result;
       // Whoever has gone back meanwhile stays there.
-      return navigation.isFocused() ? dispatch(goOn(findNext)) : undefined;
+      return navigation.isFocused() && getEntered() === entered ? dispatch(goOn(findNext)) : undefined;
     },
     (outcome: Outcome) => {
       if ('question' in outcome) {

@@ -107,6 +107,19 @@ describe('a change of password', () => {
     expect(screen.getByPlaceholderText('New password').props.secureTextEntry).toBe(true);
     expect(screen.getByTestId('NEW_PASSWORD')).not.toBeChecked();
   });
+
+  test('that is corrected while it is sent is changed once more, from the one that was sent', async () => {
+    const { sent } = await type(['old', 'play-evry-day', 'play-evry-day'], {
+      [CHANGE]: slowly({ body: { user: ANA, token: { id: 'renewed' } } }),
+    });
+    await press('Submit');
+    for (const id of FIELDS.slice(1)) await fireEvent.changeText(screen.getByTestId(id), 'play-every-day');
+    await pass(4_000);
+    await press('Submit');
+    await pass(4_000);
+    expect(sent(CHANGE)[1]).toEqual({ currentPassword: 'play-evry-day', newPassword: 'play-every-day' });
+    expect(readFields()).toEqual(['', '', '']);
+  });
 });
 
 describe('a form that was left', () => {

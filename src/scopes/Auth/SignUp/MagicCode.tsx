@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useState } from 'react';
 import { useInfo } from '@/components/banner/useInfo';
 import { withInfo } from '@/components/banner/withInfo';
 import { STextTouchable } from '@/components/buttons/STextTouchable';
@@ -38,15 +38,15 @@ export const MagicCode = withInfo(function MagicCode() {
   const color = useColor('authentication');
   const { password = '', typedCode = '' } = useParams('MagicCode');
   const navigation = useNavigation<Navigation>();
-  const typed = useRef(typedCode);
+  const [magicCode, setMagicCode] = useState(typedCode);
 
   const askForHelp = () => {
-    navigation.setParams({ typedCode: typed.current });
+    navigation.setParams({ typedCode: magicCode });
     navigateTo('MagicCodeHelp');
   };
 
   const step = useStep(
-    async (magicCode: string) => (requireOnline() ? dispatch(join(magicCode, password)) : undefined),
+    async () => (requireOnline() ? dispatch(join(magicCode, password)) : undefined),
     result =>
       result.error
         ? showFailure(result.payload)
@@ -60,10 +60,8 @@ export const MagicCode = withInfo(function MagicCode() {
       title={t('authentication:common.header_creation')}
       heading={t('authentication:magic_code.heading')}
       placeholder={t('common:field.placeholder.magic_code')}
-      initialText={typedCode}
-      onChangeText={text => {
-        typed.current = text;
-      }}
+      content={magicCode}
+      onChangeText={setMagicCode}
       testId="SIGNUP__MAGIC_CODE"
     >
       <STextTouchable

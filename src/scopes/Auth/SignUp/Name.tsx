@@ -52,6 +52,7 @@ export const Name = withInfo(function Name() {
       AnalyticsTracker.userEnterName();
       navigateTo('Email');
     },
+    `${firstName} ${lastName}`,
   );
 
   return (

@@ -33,9 +33,16 @@ export const ChangePassword = withInfo(function ChangePassword() {
     sentMessage: t('settings:change_password.success'),
     async send() {
       const fault = findPasswordFault(passwords);
-      if (!fault) return dispatch(playerChangePassword(passwords.currentPassword, passwords.newPassword));
-      setInfo(new BusinessError(t(fault)));
-      return undefined;
+      if (fault) {
+        setInfo(new BusinessError(t(fault)));
+        return undefined;
+      }
+      const { currentPassword, newPassword } = passwords;
+      const result = await dispatch(playerChangePassword(currentPassword, newPassword));
+      // Whoever has corrected the new one meanwhile changes it from the one that was sent.
+      if (!result.error)
+        setPasswords(typed => (typed === passwords ? typed : { ...typed, currentPassword: newPassword }));
+      return result;
     },
     onSent() {
       keyboard.dismiss();
