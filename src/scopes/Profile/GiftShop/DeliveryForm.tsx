@@ -6,11 +6,12 @@ import { DELIVERY_FIELDS, type Delivery } from './delivery';
 
 interface DeliveryFormProps {
   delivery: Delivery;
+  isSending: boolean;
   onChange: (name: keyof Delivery, text: string) => void;
 }
 
 /** The return key leads from field to field, and closes the keyboard on the last one. */
-export function DeliveryForm({ delivery, onChange }: DeliveryFormProps) {
+export function DeliveryForm({ delivery, isSending, onChange }: DeliveryFormProps) {
   const fields = useRef<(TextInputInstance | null)[]>([]);
   return DELIVERY_FIELDS.map(({ name, isRequired, input }, index) => (
     <SField
@@ -22,6 +23,8 @@ export function DeliveryForm({ delivery, onChange }: DeliveryFormProps) {
       explanationText={t(`common:field.placeholder.${name}`) + (isRequired ? ' *' : '')}
       placeholder=""
       content={delivery[name]}
+      // An order cannot be changed any more: what was typed now would seem to be part of it.
+      readOnly={isSending}
       blurOnSubmit={index === DELIVERY_FIELDS.length - 1}
       onChangeText={text => onChange(name, text)}
       onSubmitEditing={() => fields.current[index + 1]?.focus()}

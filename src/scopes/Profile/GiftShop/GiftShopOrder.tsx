@@ -11,6 +11,7 @@ import { SECONDARY_GREY } from '@/customization/Color';
 import { CORNERS, SPACING } from '@/customization/theme';
 import { useColor, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
+import { useKeptRef } from '@/navigation/useKept';
 import { useParams } from '@/navigation/useParams';
 import type { Gift } from '@/store/records/giftShop';
 import { getGift } from '@/store/selectors/giftShop';
@@ -40,8 +41,11 @@ export const GiftShopOrder = withInfo(function GiftShopOrder() {
   const gift = useTypedSelector(getGift(giftId));
   const originalFirstname = useTypedSelector(getPlayerFirstName);
   const originalLastname = useTypedSelector(getPlayerLastName);
-  const [delivery, setDelivery] = useState(() => startDelivery(originalFirstname, originalLastname));
-  const { submit: _, ...order } = useOrder(giftId, delivery);
+  const unsent = useKeptRef('unsent delivery', undefined);
+  const [delivery, setDelivery] = useState(
+    () => unsent.current ?? startDelivery(originalFirstname, originalLastname),
+  );
+  const { isSending, order } = useOrder(giftId, delivery);
 
   return (
     <Page
@@ -59,6 +63,7 @@ export const GiftShopOrder = withInfo(function GiftShopOrder() {
         <View style={styles.form}>
           <DeliveryForm
             delivery={delivery}
+            isSending={isSending}
             onChange={(name, text) => setDelivery(typed => ({ ...typed, [name]: text }))}
           />
         </View>

@@ -119,14 +119,18 @@ test('the button works again after a blank field, an edit and a lost connection'
   expect(sent(ORDER)).toHaveLength(1);
 });
 
-test('the back button leads from a refusal to the shop, not to the form', async () => {
+test('the back button leads from a refusal to the shop, and the address stays for the next try', async () => {
   const subscribe = jest.spyOn(backButton, 'subscribe');
-  const { alerts } = await fillInOrder(refused(2));
+  const { alerts } = await fillInOrder(() => wait(3_000).then(() => refused(2)));
   await press('Order');
   await alerts.answer('Confirm');
+  expect(screen.getByLabelText('Phone number *').props.readOnly).toBe(true);
+  await pass(3_000);
   expect(screen.getByText('Sold out')).toBeOnTheScreen();
   await act(async () => void subscribe.mock.lastCall?.[0]());
   expect(where()).toMatch(/GiftShopDashboard$/);
+  await press('Get: Mug');
+  expect(screen.getByDisplayValue('06')).toBeOnTheScreen();
 });
 
 test('an order that runs is not placed again by a form that was opened anew, which gets the result', async () => {

@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { Platform } from 'react-native';
 import { useInfo } from '@/components/banner/useInfo';
 import { useSend } from '@/components/buttons/useSend';
 import { useTypedDispatch, useTypedSelector } from '@/hooks';
 import { t } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
+import { useKeptRef } from '@/navigation/useKept';
 import { systemAlert } from '@/platform/display/systemAlert';
 import type { RequestError } from '@/store/actions/apiAction';
 import { orderGift } from '@/store/actions/giftShop';
@@ -31,17 +33,26 @@ export function useOrder(giftId: number, delivery: Delivery) {
   const { requireOnline } = useInfo();
   const dispatch = useTypedDispatch();
   const gift = useTypedSelector(getGift(giftId));
-  return useSend({
+  const unsent = useKeptRef('unsent delivery', undefined);
+  const [isSending, setIsSending] = useState(false);
+
+  const { onPress, onRequestEnd } = useSend({
     name: `gift ${giftId}`,
     title: gift?.name ?? t('giftshop:giftshop_order.header'),
     async send() {
       // The connection can be lost while the player reads the address.
       const maySend = requireOnline() && (await checkDelivery(delivery)) && requireOnline();
-      return maySend ? dispatch(orderGift({ giftId, values: delivery })) : undefined;
+      if (!maySend) return undefined;
+      setIsSending(true);
+      const result = await dispatch(orderGift({ giftId, values: delivery }));
+      setIsSending(false);
+      unsent.current = result.error && delivery;
+      return result;
     },
     onSent: () => showResult(null),
     onFailed: showResult,
     explain: error => describeOrderResult(error).title,
     sentMessage: describeOrderResult(null).title,
   });
+  return { isSending, order: { onPress, onRequestEnd } };
 }
