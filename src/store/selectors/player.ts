@@ -31,9 +31,15 @@ export const getPlayerToSAcceptedOn = field('tosAcceptedOn');
 export const getPlayerAvatarUrl = (state: RootState) => getPlayer(state).profilePicture?.url ?? null;
 export const isPlayerActive = (state: RootState) => getPlayerStatus(state) === 'active';
 export const isPlayerAuthenticated = (state: RootState) => Boolean(getPlayerToken(state));
-/** The address of the last player still stands in the sign-in: only a session that has ended by itself leaves it. */
+/**
+ * The address of the last player still stands in the sign-in: only a session that has ended by itself leaves it.
+ * A newcomer's comes after a name.
+ */
 export const hasSessionEnded = (state: RootState) =>
-  !isPlayerAuthenticated(state) && state.app.queueOwner !== null && Boolean(getPlayerEmail(state));
+  !isPlayerAuthenticated(state) &&
+  state.app.queueOwner !== null &&
+  Boolean(getPlayerEmail(state)) &&
+  !getPlayerFirstName(state);
 
 const getFollowedIds = createSelector([getFollowings], players => new Set(players.map(({ id }) => id)));
 export const isFollowing = (state: RootState, playerId: number) => getFollowedIds(state).has(playerId);
