@@ -71,9 +71,10 @@ test('the button is free again after every failure, and hands it on', async () =
 
   for (let press = 0; press < 4; press++) {
     const outcome = expect(send()).rejects.toBe(failure);
-    await pass(200 + PRESS);
+    await pass(200);
     await outcome;
   }
-  await send();
+  send();
+  await pass();
   expect(onRequestEnd.mock.calls).toEqual([['no promise'], ['no promise']]);
 });

@@ -46,6 +46,8 @@ export const withLoading =
         ]);
         if (!isSlow) {
           await onRequestEnd(await request);
+          // Without a spinner, the button still had an ear for presses. It tells of them only now.
+          await wait(LATE_PRESS);
           return;
         }
 
@@ -62,10 +64,8 @@ export const withLoading =
         try {
           await follow();
         } finally {
+          isPending.current = false;
           setLoading(false);
-          setTimeout(() => {
-            isPending.current = false;
-          }, LATE_PRESS);
         }
       };
 
