@@ -90,6 +90,7 @@ export function usePaging({
   const position = useRef({ phase: state.phase, start: 0, request: 0, isAsking: false }).current;
 
   const update = (phase: Phase, error?: RequestError) => {
+    if (phase === position.phase && !error) return;
     position.phase = phase;
     setState({ phase, error });
   };

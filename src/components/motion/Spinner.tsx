@@ -1,5 +1,6 @@
-import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Color } from '@/customization/Color';
+import { LoopView } from './LoopView';
 import { useFading } from './useFading';
 
 interface SpinnerProps {
@@ -31,7 +32,7 @@ export function Spinner({ size, color, style }: SpinnerProps) {
         const translateX = radius * Math.sin(2 * Math.PI * turn);
         const translateY = -radius * Math.cos(2 * Math.PI * turn);
         const transform = [{ translateX }, { translateY }];
-        return <Animated.View key={turn} style={[dot, { transform }, fade(turn)]} />;
+        return <LoopView key={turn} style={[dot, { transform }, fade(turn)]} />;
       })}
     </View>
   );
