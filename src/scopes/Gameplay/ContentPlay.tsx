@@ -1,7 +1,6 @@
 import { type ComponentType, useMemo } from 'react';
 import { SSpacer } from '@/components/layout/SSpacer';
-import { Page } from '@/components/page/Page';
-import { type Color, WHITE } from '@/customization/Color';
+import type { Color } from '@/customization/Color';
 import { t } from '@/i18n';
 import { Boundary } from '@/navigation/Boundary';
 import { useInsets } from '@/platform/display/insets';
@@ -16,7 +15,7 @@ import { OrderingScreen } from './players/orderingCards/OrderingScreen';
 import { PlayPage } from './players/PlayPage';
 import { IsUnderHUD } from './players/question/questionText';
 import type { WholeGameProps } from './players/SPlayerProps';
-import { SkipContent } from './SkipContent';
+import { SkipContent, SkipPage } from './SkipContent';
 import { type PlayReports, useContentPlay } from './useContentPlay';
 
 interface ContentPlayProps extends PlayReports, WholeGameProps {
@@ -74,18 +73,12 @@ const WHOLE_GAMES: Record<WholeGameId, ComponentType<WholeGameProps>> = {
 
 /** The whole screen on which a campaign or the library has one content played, from reading it to its score. */
 export function ContentPlay(props: ContentPlayProps) {
-  const Play = WHOLE_GAMES[props.content.gameplayId as WholeGameId] ?? PlayWithHUD;
   const { color, content, onSkip } = props;
+  const Play = WHOLE_GAMES[content.gameplayId as WholeGameId] ?? PlayWithHUD;
+  const skipPage = <SkipPage color={color} onSkip={onSkip} />;
   return (
-    <Boundary
-      key={content.id}
-      fallback={() => (
-        <Page background={WHITE} scrollEnabled={false}>
-          <SkipContent message={t('settings:menu_storage.error')} color={color} onSkip={onSkip} />
-        </Page>
-      )}
-    >
-      <Play {...props} />
+    <Boundary key={content.id} fallback={() => skipPage}>
+      {content.gameplayId === null ? skipPage : <Play {...props} />}
     </Boundary>
   );
 }

@@ -1,16 +1,16 @@
 import { SButton } from '@/components/buttons/SButton';
+import { Page } from '@/components/page/Page';
 import { SHeading } from '@/components/text/SHeading';
-import type { Color } from '@/customization/Color';
+import { type Color, WHITE } from '@/customization/Color';
 import { t } from '@/i18n';
 
-interface SkipContentProps {
-  message: string;
+interface SkipPageProps {
   color: Color;
   onSkip?: () => unknown;
 }
 
 /** The way on from a content that cannot be shown: it has no clock, and the back button is off. */
-export const SkipContent = ({ message, color, onSkip }: SkipContentProps) => (
+export const SkipContent = ({ message, color, onSkip }: SkipPageProps & { message: string }) => (
   <>
     <SHeading content={message} color={color} />
     <SButton
@@ -20,4 +20,11 @@ export const SkipContent = ({ message, color, onSkip }: SkipContentProps) => (
       onPress={onSkip}
     />
   </>
+);
+
+/** In the place of a content that is gone or damaged. */
+export const SkipPage = (props: SkipPageProps) => (
+  <Page background={WHITE} scrollEnabled={false}>
+    <SkipContent {...props} message={t('settings:menu_storage.error')} />
+  </Page>
 );

@@ -5,7 +5,7 @@ import { timing, useScriptValue } from '@/components/motion/animations';
 import { useMotion } from '@/components/motion/useMotion';
 import { Page } from '@/components/page/Page';
 import { SText } from '@/components/text/SText';
-import { TRUE_BLACK, WHITE } from '@/customization/Color';
+import { TRUE_BLACK } from '@/customization/Color';
 import { ANIMATIONS, COLORS, SPACING } from '@/customization/theme';
 import { t } from '@/i18n';
 import { Boundary } from '@/navigation/Boundary';
@@ -14,7 +14,7 @@ import { getRules } from '@/store/gameplayRules';
 import type { Content } from '@/store/records/content';
 import type { Plain } from '@/store/records/toPlain';
 import type { ContentScore } from '@/types/contentScore';
-import { SkipContent } from '../SkipContent';
+import { SkipPage } from '../SkipContent';
 import { MAX_POINTS } from '../score/contentScore';
 import { getExplanation, getRowWithBack } from './answerRows';
 import { SAnswerFooter, type SAnswerFooterProps } from './footer/SAnswerFooter';
@@ -140,13 +140,7 @@ export function AnswerScreen(props: AnswerScreenProps) {
     onNext();
   };
   return (
-    <Boundary
-      fallback={() => (
-        <Page background={WHITE} scrollEnabled={false}>
-          <SkipContent message={t('settings:menu_storage.error')} color={color} onSkip={skip} />
-        </Page>
-      )}
-    >
+    <Boundary fallback={() => <SkipPage color={color} onSkip={skip} />}>
       <Answer {...props} onBonus={reportBonus} />
     </Boundary>
   );
