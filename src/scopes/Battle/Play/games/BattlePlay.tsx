@@ -8,6 +8,7 @@ import { announce } from '@/platform/display/announce';
 import { ContentPlayer } from '@/scopes/Gameplay/players/ContentPlayer';
 import { PlayPage } from '@/scopes/Gameplay/players/PlayPage';
 import { getQuestions, getRules } from '@/store/gameplayRules';
+import { getImgixSourcesOfContent, preloadImagesIntoCache } from '@/store/imagePreloading';
 import { getPlayerAvatarUrl } from '@/store/selectors/player';
 import { battleScreen } from '../battleScreen';
 import { SBattleHeader } from './SBattleHeader';
@@ -15,14 +16,17 @@ import { useGames } from './useGames';
 
 const IS_WEB = Platform.OS === 'web';
 
-export const BattlePlay = battleScreen(function BattlePlay({ battle: { contents, opponent, params } }) {
+export const BattlePlay = battleScreen(function BattlePlay({ battle }) {
+  const { challenge, contents, opponent, params } = battle;
   const color = useColor('battle');
   const avatar = useTypedSelector(getPlayerAvatarUrl);
   useHoldNotices();
-  const { content, currentContentIndex, gameProgress, isGameTimedOut, isGameReset, onGamePlayed } = useGames(
+  const { content, currentContentIndex, gameProgress, isGameTimedOut, isGameReset, onGamePlayed } = useGames({
     contents,
-    currentPlayerScores => navigateTo('BattleAnswersScreen', { ...params, currentPlayerScores }),
-  );
+    loadPictures: index =>
+      preloadImagesIntoCache(getImgixSourcesOfContent(challenge.challengeContents.get(index)?.content)),
+    onEnd: currentPlayerScores => navigateTo('BattleAnswersScreen', { ...params, currentPlayerScores }),
+  });
 
   const title = t('battle:game_play.game_title', { gameIndex: currentContentIndex + 1 });
   // A browser reads no text that is new together with its place; it has read the first question with the page's name.

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useMotion } from '@/components/motion/useMotion';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { AnalyticsTracker } from '@/platform/reporting/analyticsTracker';
 import { useClock } from '@/scopes/Gameplay/clock/useClock';
 import { scoreAnswer, scoreTimeout } from '@/scopes/Gameplay/score/contentScore';
@@ -13,9 +14,18 @@ import type { ContentScore } from '@/types/contentScore';
 const PAUSE = 500;
 const CLOCK_DELAY = 200;
 
-/** Plays the contents one after the other against the clock. `onEnd` gets one result for each. */
-export function useGames(contents: readonly Plain<Content>[], onEnd: (scores: ContentScore[]) => void) {
+interface Games {
+  contents: readonly Plain<Content>[];
+  /** The clock of a content waits for its pictures: nothing is read before it, as in a campaign. */
+  loadPictures: (index: number) => Promise<void>;
+  /** Gets one result for each content. */
+  onEnd: (scores: ContentScore[]) => void;
+}
+
+/** Plays the contents one after the other against the clock. */
+export function useGames({ contents, loadPictures, onEnd }: Games) {
   const motion = useMotion();
+  const isMounted = useIsMounted();
   const gameProgress = useClock();
   const isFirstResult = useFirstResult();
   const scores = useRef<ContentScore[]>([]).current;
@@ -31,8 +41,11 @@ export function useGames(contents: readonly Plain<Content>[], onEnd: (scores: Co
     await motion.wait(PAUSE);
     setCurrentContentIndex(index);
     setIsGameTimedOut(false);
-    setIsGameReset(false);
     gameProgress.set(0);
+    await loadPictures(index);
+    const isAnswered = scores.length > index;
+    if (isAnswered || !isMounted.current) return;
+    setIsGameReset(false);
     gameProgress.run(getPlayChronoTime(content), {
       delay: CLOCK_DELAY,
       onEnd: ({ finished }) => finished && isFirstResult(index) && timeOut(content),
