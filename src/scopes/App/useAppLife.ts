@@ -12,7 +12,7 @@ import { getFirstRoute } from '@/scopes/Loader/firstRoute';
 import { fetchAuthenticationSettings } from '@/store/actions/app';
 import { initializeReplay } from '@/store/actions/library';
 import { dispatchActionsInQueue, updateIsOffline } from '@/store/actions/offlineQueue';
-import { refreshHome } from '@/store/actions/refreshHome';
+import { refreshHome, turnToNewDay } from '@/store/actions/refreshHome';
 import { getInstanceId, hasOwnAccounts } from '@/store/selectors/app';
 import { signOuts } from '@/store/signOuts';
 import type { Thunk } from '@/store/state';
@@ -33,8 +33,11 @@ const leadOut: Thunk = (dispatch, getState) => {
   if (!isInFront('Loader') && !isInFront('ContentPreview')) navigateTo(getFirstRoute(getState()));
 };
 
-/** While the app is in front, nothing else tells that a server is well again: the connectivity service asks another one. */
-const QUEUE_INTERVAL = 30_000;
+/**
+ * While the app is in front, nothing else tells that a server is well again: the connectivity service asks another one.
+ * Nor that it is past midnight, for a timer until then stands still while the device sleeps.
+ */
+const ROUND = 30_000;
 
 /** What the app does for as long as it runs, whichever screen is open. */
 export function useAppLife() {
@@ -58,16 +61,17 @@ export function useAppLife() {
         dispatch(refreshHome()).catch(ignore);
       }
     });
-    const queue = setInterval(
-      () => isAway(presence.state) || dispatch(dispatchActionsInQueue),
-      QUEUE_INTERVAL,
-    );
+    const rounds = setInterval(() => {
+      if (isAway(presence.state)) return;
+      dispatch(dispatchActionsInQueue);
+      dispatch(turnToNewDay).catch(ignore);
+    }, ROUND);
     const stops = [
       connectivity.subscribe(reportConnectivity),
       signOuts.subscribe(() => dispatch(leadOut)),
       scriptUpdates.start(),
       () => appState.remove(),
-      () => clearInterval(queue),
+      () => clearInterval(rounds),
     ];
     orientation.lockPortrait();
     return () => {

@@ -4,9 +4,8 @@ import { useTypedDispatch } from '@/hooks';
 import { createFlow } from '@/navigation/createFlow';
 import { ROUTES } from '@/navigation/routes';
 import { preloadLottie } from '@/platform/media/Lottie';
-import { dailyStartDailySerie } from '@/store/actions/campaign';
-import { refreshHome } from '@/store/actions/refreshHome';
-import { campaignToday, endCampaignSession, localToday, startCampaignSession } from '@/utils/days';
+import { turnToNewDay } from '@/store/actions/refreshHome';
+import { endCampaignSession, startCampaignSession } from '@/utils/days';
 import { DailySerieComprehensionScreen } from './Day/DailySerieComprehensionScreen';
 import { DailySeriePlay } from './Day/DailySeriePlay';
 import { entrance, step } from './Day/dayGuards';
@@ -40,12 +39,8 @@ export const DailySerieNavigator = withInfo(function DailySerieNavigator() {
   useLayoutEffect(() => {
     startCampaignSession();
     return () => {
-      const isPastMidnight = campaignToday() !== localToday();
       endCampaignSession();
-      if (!isPastMidnight) return;
-      // The next screen was drawn with yesterday's date, and reads again only when the store changes.
-      dispatch(dailyStartDailySerie(null));
-      dispatch(refreshHome());
+      dispatch(turnToNewDay);
     };
   }, [dispatch]);
 

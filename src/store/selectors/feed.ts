@@ -1,4 +1,5 @@
 import { CARD_TYPE } from '@/utils/constants';
+import { campaignToday } from '@/utils/days';
 import { isDeepEqual } from '@/utils/isDeepEqual';
 import { FETCH_CARDS } from '../actions/cards';
 import type { Card } from '../records/activity';
@@ -22,6 +23,7 @@ const areCardsKnown = (state: RootState) =>
 
 /** All that the home feed is made from. */
 export const getFeedSources = (state: RootState) => ({
+  today: campaignToday(),
   isPlayerActive: isPlayerActive(state),
   areCardsKnown: areCardsKnown(state),
   dailySeriesToPlay: getDailySeriesToPlay(state),
@@ -56,6 +58,7 @@ const challengeStates = (list: Iterable<Card>) =>
 
 /** The identities and counters that tell one feed from another. */
 const outline = (sources: FeedSources) => [
+  sources.today,
   sources.areCardsKnown,
   sources.isEnabledCodesAvailable,
   sources.isSomeoneToChallenge,
