@@ -2,11 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { init } from '@/i18n';
 import { navigateTo } from '@/navigation/navigateTo';
 import { ROUTES, type RouteName } from '@/navigation/routes';
+import { imageCache } from '@/platform/media/imageCache';
 import { fetchAvailableChallenges } from '@/store/actions/battle';
 import { fetchMe } from '@/store/actions/player';
 import { notices, tellInFront } from '@/store/notices';
 import { getChallengesToDisplay } from '@/store/selectors/battle';
 import { CHALLENGE_STATUS } from '@/utils/constants';
+import { wait } from '@/utils/wait';
 import { orderingCardsContent } from '../../../gallery/mocks/builders/cards';
 import { mcqContent } from '../../../gallery/mocks/builders/choices';
 import { createTestFlow } from '../../../tests/createTestFlow';
@@ -139,6 +141,18 @@ test('five games give five scores, also when a refresh takes the challenge out o
   expect(screen.getByText('You win!')).toBeOnTheScreen();
   expect(screen.getByText('40')).toBeOnTheScreen();
   expect(marks()).toEqual(['played']);
+});
+
+test('the clock of a game waits for its pictures', async () => {
+  const { go, sent } = await open('BattlePlay', [challengeOf()]);
+  jest.spyOn(imageCache, 'preload').mockImplementation(() => wait(2000));
+  await go();
+  await passInSteps(500 + 2000 + 200);
+  await pass(9000);
+  await press('Right');
+  await passInSteps(500);
+  await answerBonus('Yes');
+  expect(sent(SCORE)).toMatchObject([{ timeSpent: 9000 }]);
 });
 
 test('a player who holds five scores already sends none', async () => {
