@@ -56,9 +56,7 @@ export function useAppLife() {
       if (change.hasReturned) {
         pushNotifications.setIconBadgeNumber(0);
         dispatch(initializeReplay());
-      }
-      if (change.isStale) {
-        dispatch(refreshHome()).catch(ignore);
+        dispatch(change.isStale ? refreshHome() : turnToNewDay).catch(ignore);
       }
     });
     const rounds = setInterval(() => {
