@@ -1,4 +1,4 @@
-import { List } from 'immutable';
+import type { List } from 'immutable';
 import { ACTIVITY_TYPE_CARD, CARD_TYPE, CHALLENGE_STATUS } from '@/utils/constants';
 import type { Action } from '../actions/apiAction';
 import { acceptChallengeLocally, declineChallengeFromState, finishChallengeLocally } from '../actions/battle';
@@ -6,7 +6,7 @@ import { FETCH_CARDS, FETCH_ONGOING_ACTIVITY_REPORT_CARDS, readActivityLocal } f
 import { type Activity, Card, Cards } from '../records/activity';
 import { createReducer, on, onList, onSuccess } from './createReducer';
 import { changeFirst, withoutFirst } from './lists';
-import { toCard } from './toCard';
+import { toCards } from './toCards';
 
 /** The server lists a challenge as waiting until it has heard of the answer given on this device. */
 const markAnswered = (answeredIds: List<number>) => (card: Card) =>
@@ -17,8 +17,8 @@ const markAnswered = (answeredIds: List<number>) => (card: Card) =>
 const hasLiveReports = (card: Card) => !card.ongoingActivityReport.isEmpty();
 
 /** The live reports, which have a request of their own, stay until that is answered. */
-const replaceCards = (state: Cards, items: unknown[]) =>
-  List(items.map(item => toCard(item)))
+const replaceCards = (state: Cards, items: object[]) =>
+  toCards(items, state.cards)
     .map(markAnswered(state.answeredChallengesIds))
     .concat(state.cards.filter(hasLiveReports));
 

@@ -1,5 +1,4 @@
 import type { Action } from '../actions/apiAction';
-import { withoutGaps } from '../records/record';
 import { keepEqual } from './keepEqual';
 
 export type Handler<S> = (state: S, action: Action) => S;
@@ -56,12 +55,13 @@ export const typedHandle =
     }
   };
 
-/** Handles a reply that must be a list, without the gaps in it; anything else leaves the slice as it is. */
-export const onList = <S>(handle: (state: S, items: unknown[], action: Action) => S): Handler<S> =>
-  onSuccess((state, action) => {
-    if (!Array.isArray(action.payload)) return state;
-    return handle(state, withoutGaps(action.payload), action);
-  });
+const isObject = (item: unknown): item is object => typeof item === 'object' && item !== null;
+
+/** Handles a reply that must be a list, without what is no object in it; anything else leaves the slice as it is. */
+export const onList = <S>(handle: (state: S, items: object[], action: Action) => S): Handler<S> =>
+  onSuccess((state, action) =>
+    Array.isArray(action.payload) ? handle(state, action.payload.filter(isObject), action) : state,
+  );
 
 /** Handles a reply that must be an object; anything else leaves the slice as it is. */
 export const onObject = <S>(

@@ -16,10 +16,10 @@ import { Daily } from '../records/daily';
 import { getTodayDay, updateDailySerie } from '../selectors/calendar';
 import { createReducer, on, onList } from './createReducer';
 import { changeFirst } from './lists';
-import { toCard } from './toCard';
+import { toCards } from './toCards';
 
 /** The home feed's reply also holds the campaigns; its other cards are those of another slice. */
-function isCampaign(item: unknown): boolean {
+function isCampaign(item: object): boolean {
   const { typeId, activity } = item as { typeId?: unknown; activity?: { typeId?: unknown } | null };
   return typeId === CARD_TYPE.ACTIVITY && activity?.typeId === ACTIVITY_TYPE.DAILY_SERIE;
 }
@@ -85,7 +85,7 @@ export const dailyReducer = createReducer<Daily>(Daily(), {
     state.set('dailySerieTimelines', List(items.map(item => DailySerieTimeline(item)))),
   ),
   [FETCH_CARDS]: onList((state, items) =>
-    state.set('dailySeries', List(items.filter(isCampaign).map(item => toCard(item)))),
+    state.set('dailySeries', toCards(items.filter(isCampaign), state.dailySeries)),
   ),
   ...on(dailyStartDailySerie, (state, { activityId }) => state.set('currentDailySerie', activityId)),
   ...on(updateLocalDailyPlayerscore, (state, { payload }) => savePlayerscore(state, payload)),
