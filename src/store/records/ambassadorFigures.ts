@@ -1,5 +1,5 @@
 import type { Rate } from './ambassadorRows';
-import { toCount, withoutGaps } from './record';
+import { readNumber, toCount, withoutGaps } from './record';
 
 export interface Rates {
   participationRate: Rate;
@@ -46,10 +46,7 @@ export const NO_ACTIVITY_FIGURES: ActivityFigures = {
 /** The fields of a record as a server may send them. */
 type Reply<Fields> = { readonly [Name in keyof Fields]?: unknown };
 
-function toRate(value: unknown): Rate {
-  const rate = Number(value ?? Number.NaN);
-  return Number.isFinite(rate) ? rate : null;
-}
+const toRate = (value: unknown): Rate => readNumber(value) ?? null;
 
 export const readRates = (reply: Reply<Rates>): Rates => ({
   participationRate: toRate(reply.participationRate),

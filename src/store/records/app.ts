@@ -2,7 +2,7 @@ import { List, type RecordOf } from 'immutable';
 import { referrerLabel } from '@/platform/config/settings';
 import type { QueuedAction } from '../actions/apiAction';
 import type { GameLevel } from './player';
-import { defineRecord, listOf } from './record';
+import { defineRecord, listOf, optionalNumber, optionalText } from './record';
 import { type AuthenticationSettings, SegmentationDimension } from './signup';
 
 export interface SchemaFields {
@@ -25,7 +25,7 @@ export type Configuration = RecordOf<ConfigurationFields>;
 export const Configuration = defineRecord<ConfigurationFields>('Configuration', {
   label: [''],
   type: [Number.NaN],
-  data: [null],
+  data: optionalText,
   description: [''],
   schema: [Schema()],
   default: [null],
@@ -82,8 +82,8 @@ export const App = defineRecord<AppFields>('App', {
   instanceId: [referrerLabel() || 'startcorvale'],
   isOffline: [false],
   appUpdate: [Update()],
-  versionNative: [null],
-  versionCodePush: [null],
+  versionNative: optionalText,
+  versionCodePush: optionalText,
   containerDisabled: [true],
   segmentationDimensions: [List(), listOf(() => SegmentationDimension)],
   authenticationSettings: [List()],
@@ -94,7 +94,7 @@ export const App = defineRecord<AppFields>('App', {
   notificationPopupDisplayed: [false],
   actionQueue: [List()],
   isDequeuing: [false],
-  queueOwner: [null],
+  queueOwner: optionalNumber,
   isQueueHeld: [false],
   signInCount: [0],
   publicationStatus: ['Production'],

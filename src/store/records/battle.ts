@@ -1,7 +1,16 @@
 import { List, type RecordOf } from 'immutable';
 import { Content } from './content';
 import { Player } from './player';
-import { defineRecord, listOf, nested, plainList, whenGiven } from './record';
+import {
+  defineRecord,
+  listOf,
+  nested,
+  optionalFlag,
+  optionalNumber,
+  optionalText,
+  plainList,
+  whenGiven,
+} from './record';
 
 export interface ChallengeContentFields {
   id: number | null;
@@ -11,10 +20,10 @@ export interface ChallengeContentFields {
 }
 export type ChallengeContent = RecordOf<ChallengeContentFields>;
 export const ChallengeContent = defineRecord<ChallengeContentFields>('ChallengeContent', {
-  id: [null],
-  challengeId: [null],
+  id: optionalNumber,
+  challengeId: optionalNumber,
   content: [null, nested(() => Content)],
-  contentId: [null],
+  contentId: optionalNumber,
 });
 
 export interface ChallengeScoreFields {
@@ -36,13 +45,13 @@ export interface ChallengeScoreFields {
 export type ChallengeScore = RecordOf<ChallengeScoreFields>;
 /** One player's result on one content of a challenge. */
 export const ChallengeScore = defineRecord<ChallengeScoreFields>('ChallengeScore', {
-  challengeId: [null],
+  challengeId: optionalNumber,
   challengeContent: [null, nested(() => ChallengeContent)],
-  challengeContentId: [null],
+  challengeContentId: optionalNumber,
   content: [null, nested(() => Content)],
-  contentId: [null],
+  contentId: optionalNumber,
   player: [null, nested(() => Player)],
-  playerId: [null],
+  playerId: optionalNumber,
   questionPoints: [0],
   timeSpent: [0],
   timeout: [false],
@@ -71,19 +80,19 @@ export interface ChallengeFields {
 }
 export type Challenge = RecordOf<ChallengeFields>;
 export const Challenge = defineRecord<ChallengeFields>('Challenge', {
-  id: [null],
-  activityId: [null],
-  statusId: [null],
+  id: optionalNumber,
+  activityId: optionalNumber,
+  statusId: optionalNumber,
   challengeContents: [List(), listOf(() => ChallengeContent)],
-  battleId: [null],
-  challengerId: [null],
+  battleId: optionalNumber,
+  challengerId: optionalNumber,
   challenger: [null, nested(() => Player)],
-  challengedId: [null],
+  challengedId: optionalNumber,
   challenged: [null, nested(() => Player)],
   scores: [List(), listOf(() => ChallengeScore)],
   status: [null],
-  winnerId: [null],
-  createdAt: [null],
+  winnerId: optionalNumber,
+  createdAt: optionalText,
   answered: [false],
 });
 
@@ -98,11 +107,11 @@ export interface ChallengeSummaryFields {
 export type ChallengeSummary = RecordOf<ChallengeSummaryFields>;
 /** An opponent with the player's tally against them. */
 export const ChallengeSummary = defineRecord<ChallengeSummaryFields>('ChallengeSummary', {
-  defeats: [null],
-  victories: [null],
-  equalities: [null],
+  defeats: optionalNumber,
+  victories: optionalNumber,
+  equalities: optionalNumber,
   opponent: [null, nested(() => Player)],
-  alreadyChallenged: [null],
+  alreadyChallenged: optionalFlag,
 });
 
 const summaries = listOf(() => ChallengeSummary);

@@ -1,7 +1,17 @@
 import { List, type RecordOf } from 'immutable';
 import { now, parseUtc, unpaddedToday } from '@/utils/days';
 import { Content } from './content';
-import { dayEnd, dayStart, defineRecord, listOf, listWithGapsOf, nested, plainList } from './record';
+import {
+  dayEnd,
+  dayStart,
+  defineRecord,
+  listOf,
+  listWithGapsOf,
+  nested,
+  optionalNumber,
+  optionalText,
+  plainList,
+} from './record';
 
 /** A date without a day to play. */
 export interface DailySerieDayDisabledFields {
@@ -10,8 +20,8 @@ export interface DailySerieDayDisabledFields {
 }
 export type DailySerieDayDisabled = RecordOf<DailySerieDayDisabledFields>;
 export const DailySerieDayDisabled = defineRecord<DailySerieDayDisabledFields>('DailySerieDayDisabled', {
-  date: [null],
-  id: [null],
+  date: optionalText,
+  id: optionalNumber,
 });
 
 /** One date of a campaign; its position is that of the date's day in an intense campaign. */
@@ -21,7 +31,7 @@ export interface DailySerieCalendarFields {
 }
 export type DailySerieCalendar = RecordOf<DailySerieCalendarFields>;
 export const DailySerieCalendar = defineRecord<DailySerieCalendarFields>('DailySerieCalendar', {
-  date: [null],
+  date: optionalText,
   isDayDisabled: [false],
 });
 
@@ -33,8 +43,8 @@ export interface DailySerieContentFields {
 }
 export type DailySerieContent = RecordOf<DailySerieContentFields>;
 export const DailySerieContent = defineRecord<DailySerieContentFields>('DailySerieContent', {
-  id: [null],
-  contentId: [null],
+  id: optionalNumber,
+  contentId: optionalNumber,
   content: [null, nested(() => Content)],
 });
 
@@ -51,9 +61,9 @@ export interface DailySerieDayFields {
 }
 export type DailySerieDay = RecordOf<DailySerieDayFields>;
 export const DailySerieDay = defineRecord<DailySerieDayFields>('DailySerieDay', {
-  date: [null],
+  date: optionalText,
   order: [0],
-  id: [null],
+  id: optionalNumber,
   alreadyPlayed: [0],
   nbContents: [0],
   dailySerieContents: [List(), listOf(() => DailySerieContent)],
@@ -84,9 +94,9 @@ export type DailySerie = RecordOf<DailySerieFields>;
 export const DailySerie = defineRecord<DailySerieFields>('DailySerie', {
   specificRuleActive: [false],
   specificRuleText: [''],
-  id: [null],
-  activityId: [null],
-  typeId: [null],
+  id: optionalNumber,
+  activityId: optionalNumber,
+  typeId: optionalNumber,
   visitNb: [0],
   alreadyPlayed: [0],
   days: [List(), listWithGapsOf(() => dayOrGap)],
@@ -150,21 +160,21 @@ export interface PlayerscoreFields {
 export type Playerscore = RecordOf<PlayerscoreFields>;
 export const Playerscore = defineRecord<PlayerscoreFields>('Playerscore', {
   id: [Number.NaN],
-  activityId: [null],
+  activityId: optionalNumber,
   bonusPoints: [0],
   chronoPoints: [0],
-  contentId: [null],
-  dailySerieContentId: [null],
+  contentId: optionalNumber,
+  dailySerieContentId: optionalNumber,
   date: [null, date => (date ? parseUtc(date) : now())],
-  dayId: [null],
+  dayId: optionalNumber,
   isBonusCorrect: [false],
   isCorrect: [false],
   localDate: [null, date => (date as string | null | undefined) ?? unpaddedToday()],
-  playerId: [null],
+  playerId: optionalNumber,
   questionPoints: [0],
   score: [0],
   timeSpentQuestion: [0],
   timeout: [false],
-  videoTimeFront: [null],
-  videoTimeBack: [null],
+  videoTimeFront: optionalNumber,
+  videoTimeBack: optionalNumber,
 });

@@ -1,7 +1,7 @@
 import { List, type RecordOf } from 'immutable';
 import { Card } from './activity';
 import { DailySerieTimeline, Playerscore } from './campaign';
-import { defineRecord, listOf } from './record';
+import { defineRecord, listOf, optionalNumber } from './record';
 
 /** The `daily` slice: the player's campaigns. */
 export interface DailyFields {
@@ -14,7 +14,7 @@ export interface DailyFields {
 export type Daily = RecordOf<DailyFields>;
 export const Daily = defineRecord<DailyFields>('Daily', {
   dailySeries: [List(), listOf(() => Card)],
-  currentDailySerie: [null],
+  currentDailySerie: optionalNumber,
   dailyPlayerscores: [List(), listOf(() => Playerscore)],
   dailySerieTimelines: [List(), listOf(() => DailySerieTimeline)],
 });

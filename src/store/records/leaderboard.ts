@@ -1,7 +1,7 @@
 import { List, type RecordOf } from 'immutable';
 import { Activity } from './activity';
 import { LeaderboardEntry } from './leaderboardEntry';
-import { type Conversion, defineRecord, listOf, nested } from './record';
+import { type Conversion, defineRecord, listOf, nested, optionalNumber, optionalText } from './record';
 
 /** The rows shown so far and the player's own. A plain object, which is never changed in place. */
 export interface LeaderboardPage {
@@ -40,10 +40,10 @@ export type LeaderboardActivity = RecordOf<LeaderboardActivityFields>;
 export const LeaderboardActivity = defineRecord<LeaderboardActivityFields>('LeaderboardActivity', {
   activity: [null, nested(() => Activity)],
   activityId: [0],
-  endDate: [null],
-  createdAt: [null],
+  endDate: optionalText,
+  createdAt: optionalText,
   id: [0],
-  rank: [null],
+  rank: optionalNumber,
   all: [emptyPage, page],
   favorites: [emptyPage, page],
   played: [false],

@@ -1,6 +1,6 @@
 import type { RecordOf } from 'immutable';
 import { Player } from './player';
-import { defineRecord, nested, wholeNumber } from './record';
+import { defineRecord, nested, optionalText, wholeNumber } from './record';
 
 export interface LeaderboardEntryFields {
   activityId: number;
@@ -17,10 +17,10 @@ export interface LeaderboardEntryFields {
 export type LeaderboardEntry = RecordOf<LeaderboardEntryFields>;
 export const LeaderboardEntry = defineRecord<LeaderboardEntryFields>('LeaderboardEntry', {
   activityId: [0],
-  startDate: [null],
-  endDate: [null],
+  startDate: optionalText,
+  endDate: optionalText,
   id: [0],
-  lastUpdate: [null],
+  lastUpdate: optionalText,
   periodTypeId: [0],
   playerId: [0],
   player: [null, nested(() => Player)],

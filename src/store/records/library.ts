@@ -1,14 +1,22 @@
 import { List, type RecordOf } from 'immutable';
 import { Activity, type CompletionFields } from './activity';
 import { Content, Knowledge } from './content';
-import { defineRecord, listOf, nested, plainList } from './record';
+import {
+  defineRecord,
+  listOf,
+  nested,
+  optionalFlag,
+  optionalNumber,
+  optionalText,
+  plainList,
+} from './record';
 
 export type ScoreCompletion = RecordOf<CompletionFields>;
 /** The player's stars on a content: all null until it was played, then earned or not. */
 export const ScoreCompletion = defineRecord<CompletionFields>('ScoreCompletion', {
-  questionStar: [null],
-  chronoStar: [null],
-  bonusStar: [null],
+  questionStar: optionalFlag,
+  chronoStar: optionalFlag,
+  bonusStar: optionalFlag,
 });
 
 export interface LibraryKnowledgeFields {
@@ -22,7 +30,7 @@ export interface LibraryKnowledgeFields {
 export type LibraryKnowledge = RecordOf<LibraryKnowledgeFields>;
 export const LibraryKnowledge = defineRecord<LibraryKnowledgeFields>('LibraryKnowledge', {
   content: [null, nested(() => Content)],
-  day: [null],
+  day: optionalNumber,
   knowledge: [null, nested(() => Knowledge)],
   scoreCompletion: [ScoreCompletion(), value => ScoreCompletion(value)],
   activities: [List(), plainList],
@@ -56,7 +64,7 @@ export interface ReplayFields {
 export type Replay = RecordOf<ReplayFields>;
 export const Replay = defineRecord<ReplayFields>('Replay', {
   nbContentsPlayedToday: [0],
-  currentDate: [null],
+  currentDate: optionalText,
   dailySerieQuestionPlayed: [false],
 });
 
@@ -65,7 +73,7 @@ export interface CategoryFields {
   label: string;
 }
 export type Category = RecordOf<CategoryFields>;
-export const Category = defineRecord<CategoryFields>('Category', { id: [null], label: [''] });
+export const Category = defineRecord<CategoryFields>('Category', { id: optionalNumber, label: [''] });
 
 export interface DocumentFields {
   id: number | null;
@@ -82,14 +90,14 @@ export interface DocumentFields {
 }
 export type Document = RecordOf<DocumentFields>;
 export const Document = defineRecord<DocumentFields>('Document', {
-  id: [null],
+  id: optionalNumber,
   title: [''],
   type: [''],
-  size: [null],
+  size: optionalNumber,
   path: [''],
   available: [false],
   archived: [false],
-  categoryId: [null],
+  categoryId: optionalNumber,
 });
 
 export interface LibraryFields {

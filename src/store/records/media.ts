@@ -1,7 +1,7 @@
 import type { RecordOf } from 'immutable';
 import { VIDEO_TYPE } from '@/utils/constants';
 import { getYoutubeThumbnail } from '@/utils/mediaUrls';
-import { type Conversion, defineRecord } from './record';
+import { type Conversion, defineRecord, optionalNumber } from './record';
 
 /** One text of a content or a knowledge unit; answers are matched by its id. */
 export interface GameItemFields {
@@ -13,9 +13,9 @@ export interface GameItemFields {
 export type GameItem = RecordOf<GameItemFields>;
 export const GameItem = defineRecord<GameItemFields>('GameItem', {
   data: [''],
-  id: [null],
+  id: optionalNumber,
   typeId: [1],
-  knowledgeId: [null],
+  knowledgeId: optionalNumber,
 });
 
 /** A stored picture with its size in pixels; screens draw it through `imgix`. */
@@ -35,8 +35,8 @@ export const Image = defineRecord<ImageFields>('Image', {
   width: [0],
   height: [0],
   orientation: [''],
-  id: [null],
-  typeId: [null],
+  id: optionalNumber,
+  typeId: optionalNumber,
 });
 
 const thumbnail: Conversion<string | null> = (_, { url, typeId }) => {
@@ -54,7 +54,7 @@ export interface VideoFields {
 export type Video = RecordOf<VideoFields>;
 export const Video = defineRecord<VideoFields>('Video', {
   url: [''],
-  id: [null],
-  typeId: [null],
+  id: optionalNumber,
+  typeId: optionalNumber,
   thumbnail: [null, thumbnail],
 });

@@ -1,5 +1,5 @@
 import { List, type RecordOf } from 'immutable';
-import { defineRecord, listOf } from './record';
+import { defineRecord, listOf, optionalNumber } from './record';
 
 /** The points and stars of one running campaign. */
 export interface PlayerScoreAndCompletionFields {
@@ -15,7 +15,7 @@ export type PlayerScoreAndCompletion = RecordOf<PlayerScoreAndCompletionFields>;
 export const PlayerScoreAndCompletion = defineRecord<PlayerScoreAndCompletionFields>(
   'PlayerScoreAndCompletion',
   {
-    activityId: [null],
+    activityId: optionalNumber,
     nbQuestionStar: [0],
     nbChronoStar: [0],
     nbBonusStar: [0],
@@ -35,8 +35,8 @@ export interface ContentCompletionFields {
 }
 export type ContentCompletion = RecordOf<ContentCompletionFields>;
 export const ContentCompletion = defineRecord<ContentCompletionFields>('ContentCompletion', {
-  activityId: [null],
-  multilingualId: [null],
+  activityId: optionalNumber,
+  multilingualId: optionalNumber,
   questionStar: [false],
   chronoStar: [false],
   bonusStar: [false],

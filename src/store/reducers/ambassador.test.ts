@@ -63,15 +63,33 @@ test('an older saved slice gets the parts that it lacks', () => {
   expect(stateReconciler(saved, defaultState)).toEqual({ ...defaultState, isAmbassador: true });
 });
 
+test.each([
+  ['0.5', 0.5],
+  ['12', 12],
+  [0, 0],
+  [null, null],
+  ['many', null],
+  ['', null],
+])('of a rank or a rate, %j is read as %j', (sent, held) => {
+  const row = { id: 1, participationRate: sent, masteryRate: sent, globalRank: sent } as never;
+  expect(createActivity(row).participationRate).toBe(held);
+  expect(createPlayerActivity(row)).toMatchObject({ masteryRate: held, globalRank: held });
+});
+
 test('rows have every text and list that the screens rely on, and keep what else the server sends', () => {
   const cover = { id: 1, coverUrl: null, name: null, endDate: 'soon' } as never;
   expect(createActivity(cover).endDate).toBe(createActivity().endDate);
   expect(createActivity(cover)).toMatchObject({ id: 1, coverUrl: '', name: '', numSessions: 0 });
   expect(createPlayerActivity(cover)).toMatchObject({ coverUrl: '', calendar: [], score: null });
-  const withoutPicture = { id: 1, profilePictureUrl: null } as never;
-  expect(createPlayerWithCalendar(withoutPicture)).toMatchObject({
+  const odd = {
+    id: 1,
+    profilePictureUrl: null,
+    lastPlayedDate: 7,
+    calendar: [null, { localDate: 20261227 }],
+  };
+  expect(createPlayerWithCalendar(odd as never)).toMatchObject({
     profilePictureUrl: '',
-    calendar: [],
+    calendar: [{ localDate: null }],
     lastPlayedDate: null,
   });
   expect(createPlayer({ id: 1, city: 'Lyon' } as never)).toMatchObject({
