@@ -13,6 +13,7 @@ import { browserStyle } from '@/components/browserStyle';
 import { SPACING } from '@/customization/theme';
 import { useHorizontalDrag } from '@/hooks/useHorizontalDrag';
 import { useWindowWidth } from '@/hooks/useWindowWidth';
+import { ItemBoundary } from '@/navigation/Boundary';
 import type { CardProps } from './cardTheme';
 import { getCarouselTarget } from './carouselTarget';
 
@@ -88,10 +89,12 @@ function Row<Props>({
             key={extractKey(item, position)}
             onFocus={() => position !== current.current && settle(position)}
           >
-            <item.component
-              {...item.props}
-              style={[styles.card, { width: position === 0 || position === last ? step : step - GAP }]}
-            />
+            <ItemBoundary data={item.props}>
+              <item.component
+                {...item.props}
+                style={[styles.card, { width: position === 0 || position === last ? step : step - GAP }]}
+              />
+            </ItemBoundary>
           </View>
         ))}
       </ScrollView>
