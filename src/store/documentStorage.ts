@@ -70,9 +70,9 @@ async function removeAll() {
   return true;
 }
 
-/** "5 MB", in the largest unit that fits; a document without a size counts as empty. */
-function getSizeFromBytes(bytes: number | null | undefined): string {
-  const size = bytes ?? 0;
+/** "5 MB", in the largest unit that fits; nothing for an unknown size. */
+function getSizeFromBytes(size: number | null): string {
+  if (size === null) return '';
   const power = Math.max(
     0,
     UNITS.findLastIndex((_, index) => size >= 1024 ** index),
