@@ -1,4 +1,5 @@
 import { playerUpdateLocalGlobalScoreAndCredits } from '../actions/campaign';
+import { ORDER_GIFT } from '../actions/giftShop';
 import * as playerActions from '../actions/player';
 import { signupInitializeSignup } from '../actions/signup';
 import { Player } from '../records/player';
@@ -26,6 +27,14 @@ const failed = (type: string, payload: unknown) => ({
   payload,
   error: true,
   meta: { phase: 'failure' as const },
+});
+
+test.each([
+  [10, 10],
+  ['10', 10],
+  [null, 40],
+])('an order that leaves %j coins shows %d', (credits, shown) => {
+  expect(playerReducer(ana, succeeded(ORDER_GIFT, { credits })).credits).toBe(shown);
 });
 
 test('the player is signed out by a log-out, a reset, a new sign-up and a refused token, and by nothing else', () => {

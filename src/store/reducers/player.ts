@@ -38,9 +38,10 @@ const replaceProfile = onObject<Player>(({ token, profilePicture }, profile) =>
   Player({ ...profile, token, ...(profilePicture && { profilePicture }) }),
 );
 
+/** A reply that does not tell the field leaves what is known. */
 const take = (field: keyof PlayerFields) =>
   onObject<Player>((player, { [field]: value }) =>
-    value === undefined ? player : player.merge({ [field]: value }),
+    value === undefined || value === null ? player : player.set(field, Player({ [field]: value })[field]),
   );
 
 /** A reply that names no time leaves the default one: only a null asks the player again. */
