@@ -1,5 +1,5 @@
 import { createNavigatorFactory, TabRouter, useNavigationBuilder } from '@react-navigation/native';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, type ReactNode, useDeferredValue, useEffect } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import type { NavigatorPair } from './navigatorPair';
 import { useKeptRef } from './useKept';
@@ -17,6 +17,12 @@ type Props = Parameters<typeof useNavigationBuilder>[1] & {
 
 /** Keeps the keyboard and the screen reader out of a tab in a browser. */
 const INERT = Platform.OS === 'web' && { inert: true };
+
+/** Mounts a tab that lies behind once the one in front is there, which it would hold up. */
+function LateTab({ isFocused, children }: { isFocused: boolean; children: ReactNode }) {
+  const isDue = useDeferredValue(true, false);
+  return isFocused || isDue ? children : null;
+}
 
 /** Keeps all its tabs laid out, one above the other: a list without a layout could not follow the scrolling. */
 function TopTabNavigator({ TabBar, keptAs, ...props }: Props) {
@@ -44,7 +50,7 @@ function TopTabNavigator({ TabBar, keptAs, ...props }: Props) {
               {...(route !== focused && INERT)}
               style={[StyleSheet.absoluteFill, route !== focused && styles.behind]}
             >
-              {descriptors[route.key]?.render()}
+              <LateTab isFocused={route === focused}>{descriptors[route.key]?.render()}</LateTab>
             </View>
           ))}
         </View>
