@@ -8,6 +8,8 @@ import { watch } from './watch.ts';
 const DRAGS = 3;
 const MOVES = 30;
 const ROW = 129;
+/** Changes nothing but the card's place. */
+const SHORT_WAY = 40;
 
 async function open(stage: Stage, game: Game) {
   const page = await stage.openApp();
@@ -15,8 +17,8 @@ async function open(stage: Stage, game: Game) {
   return page;
 }
 
-/** Whole drags for the longest task; then moves that change nothing but the card's place, for the renders. */
-async function measureDrag(page: Page, card: Locator, way: [number, number], others: RegExp) {
+/** Whole drags for the longest task; then short moves for the renders. `moving` is what follows the finger. */
+async function measureDrag(page: Page, card: Locator, way: [number, number], others: RegExp, moving = card) {
   const start = await centreOf(card);
   const longestTasks: number[] = [];
   for (let drag = 0; drag < DRAGS; drag++) {
@@ -33,9 +35,11 @@ async function measureDrag(page: Page, card: Locator, way: [number, number], oth
   const finger = await putFinger(page, start);
   await finger.moveBy(20, 0);
   await page.waitForTimeout(500);
-  const { rendersWithin, commits } = await watch(page, () => finger.moveBy(-40, 0, MOVES));
+  const before = await centreOf(moving);
+  const { rendersWithin } = await watch(page, () => finger.moveBy(-SHORT_WAY, 0, MOVES));
+  const moved = before.x - (await centreOf(moving)).x;
   await finger.lift();
-  if (commits < MOVES / 2) throw new Error('The card did not follow the finger.');
+  if (Math.abs(moved - SHORT_WAY) > 1) throw new Error(`The card followed the finger by ${moved} points.`);
   const renders = Object.entries(rendersWithin).reduce(
     (sum, [id, count]) => sum + (others.test(id) ? count : 0),
     0,
@@ -60,7 +64,8 @@ export async function measureCardDrags(stage: Stage) {
   const first = ordering.getByRole('slider', { disabled: false }).first();
   await first.waitFor();
   const idle = await watch(ordering, () => ordering.waitForTimeout(3000));
-  const ordered = await measureDrag(ordering, first, [20, 3 * ROW], /^orderCard/);
+  const copy = ordering.getByTestId('floatingCard');
+  const ordered = await measureDrag(ordering, first, [20, 3 * ROW], /^orderCard/, copy);
 
   return [
     'Dragging a card, with the processor slowed fourfold',

@@ -5,13 +5,13 @@ import { SLOWDOWN } from './watch.ts';
 
 const ROUNDS = 5;
 
-/** The tabs in their order, each with a text that only its saved data bring. */
+/** The tabs in their order, each with a text that only its saved data bring, and the renders wanted until it shows. */
 const TABS = [
-  ['Home', 'On the trail this season'],
-  ['Leaderboard', 'Safe shop week'],
-  ['Battle', 'Ben Okafor'],
-  ['Wiki', 'On the trail this season'],
-  ['More', 'Ambassador area'],
+  ['Home', 'On the trail this season', 382],
+  ['Leaderboard', 'Safe shop week', 280],
+  ['Battle', 'Ben Okafor', 690],
+  ['Wiki', 'On the trail this season', 380],
+  ['More', 'Ambassador area', 350],
 ] as const;
 
 interface Answer {
@@ -67,14 +67,14 @@ export async function measureTabs(stage: Stage): Promise<string> {
   }
   const all = answers.flat();
   const rendersOf = (list: Answer[], until: 'rendersUntilLit' | 'rendersUntilShown') =>
-    summary(list.map(answer => answer[until])).median;
+    `${summary(list.map(answer => answer[until])).median} renders`;
   return [
     'From a press on a tab, processor slowed fourfold',
-    `  until it lights up  ${milliseconds(summary(all.map(({ lit }) => lit)))} (aim: 100), ${rendersOf(all, 'rendersUntilLit')} renders (aim: 24)`,
-    ...TABS.map(
-      ([name], index) =>
-        `  until ${name.padEnd(14)}${milliseconds(summary((answers[index] ?? []).map(({ shown }) => shown)))}`,
-    ),
-    `  Home's first drawing: ${rendersOf(answers[0] ?? [], 'rendersUntilShown')} renders (aim: 382)`,
+    `  until it lights up  ${milliseconds(summary(all.map(({ lit }) => lit)))} (aim: 100), ${rendersOf(all, 'rendersUntilLit')} (aim: 24)`,
+    ...TABS.map(([name, , aim], index) => {
+      const own = answers[index] ?? [];
+      const shown = milliseconds(summary(own.map(answer => answer.shown)));
+      return `  until ${name.padEnd(14)}${shown}, ${rendersOf(own, 'rendersUntilShown')} (aim: ${aim})`;
+    }),
   ].join('\n');
 }
