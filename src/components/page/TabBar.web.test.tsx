@@ -25,9 +25,19 @@ const Root = createTestFlow(ROUTES, { Main: createTestFlow(Main, { Home: Tabs })
 // The library brings no types.
 const { createRoot } = jest.requireActual('react-dom/client');
 const store = createStore(() => ({ colors: { instance: '#1E3550' } }));
+/** The darker tint of the company's colour. */
+const LIT = 'rgb(26, 45, 68)';
+const GREY = 'rgb(194, 196, 197)';
 
 const where = () => focusedPath(navigationRef.getRootState()).slice(2).join('/');
 const findTab = (name: string) => document.querySelector<HTMLElement>(`[role=tab][aria-label=${name}]`);
+/** Of the label that is seen: a tab has one in each colour, the lit one on top. */
+const colorOf = (name: string) => {
+  const faces = [...(findTab(name)?.children ?? [])];
+  const seen = faces.findLast(face => getComputedStyle(face).opacity !== '0');
+  const label = seen?.querySelector('[dir]');
+  return label && getComputedStyle(label).color;
+};
 const press = (name: string) =>
   act(async () => {
     findTab(name)?.click();
@@ -51,8 +61,10 @@ test('the page in the browser draws the bar, which stays, shows the tab and lead
   await act(async () => returnTo('LibraryKnowMore'));
   await act(async () => returnTo('LibraryKnowMore', { documentId: 1 }));
   expect(findTab('Wiki')?.ariaSelected).toBe('true');
+  expect([colorOf('Wiki'), colorOf('Home')]).toEqual([LIT, GREY]);
   await press('Home');
   expect(where()).toBe('Home');
+  expect([colorOf('Wiki'), colorOf('Home')]).toEqual([GREY, LIT]);
   await press('Wiki');
   expect(where()).toBe('Library/LibraryDashboard');
 });
