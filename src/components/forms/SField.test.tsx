@@ -18,16 +18,18 @@ test('a field shows what its screen holds, and reports what is typed', async () 
 });
 
 test('a second press of the return key does not answer the field that the first one has led to', async () => {
-  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(10_000);
   const onSubmit = jest.fn();
-  await render(<SField content="" placeholder="E-mail" onSubmitEditing={onSubmit} />);
-  const submit = () => fireEvent(screen.getByLabelText('E-mail'), 'submitEditing');
+  await render(<SField content="" placeholder="Password" onSubmitEditing={onSubmit} />);
+  const submit = () => fireEvent(screen.getByLabelText('Password'), 'submitEditing');
+  await fireEvent(screen.getByLabelText('Password'), 'focus');
   await submit();
   expect(onSubmit).not.toHaveBeenCalled();
-  await screen.rerender(<SField content="e" placeholder="E-mail" onSubmitEditing={onSubmit} />);
+  // A password manager has filled it in.
+  await screen.rerender(<SField content="secret" placeholder="Password" onSubmitEditing={onSubmit} />);
   await submit();
-  await screen.rerender(<SField content="" placeholder="E-mail" onSubmitEditing={onSubmit} />);
-  now.mockReturnValue(1_000);
+  await screen.rerender(<SField content="" placeholder="Password" onSubmitEditing={onSubmit} />);
+  now.mockReturnValue(11_000);
   await submit();
   expect(onSubmit).toHaveBeenCalledTimes(2);
 });

@@ -1,4 +1,4 @@
-import { cloneElement, type ReactElement, type Ref, useState } from 'react';
+import { cloneElement, type ReactElement, type Ref, useRef, useState } from 'react';
 import {
   I18nManager,
   Platform,
@@ -95,7 +95,7 @@ const BADGE_VIEW_BOX = '-9 -8 50 50';
 const cursorIn = (color: string): TextInputProps =>
   Platform.OS === 'ios' ? { selectionColor: color } : { cursorColor: color, selectionHandleColor: color };
 
-/** A second press of the key that has led to a field comes so soon: it must not answer what nobody has read yet. */
+/** A second press of the key that has led to a field comes so soon: it must not answer what is still empty. */
 const SECOND_PRESS = 500;
 
 /** A press on the icon takes a browser's cursor out of the text, unless it is told not to. */
@@ -124,7 +124,7 @@ export function UField({
   ...input
 }: UFieldProps) {
   const [focused, setFocused] = useState(autoFocus);
-  const [opened] = useState(() => ({ at: Date.now(), content }));
+  const enteredAt = useRef(0);
   const size = SIZES[sizeType];
   const isGhost = appearanceType === 'ghost';
   const hasError = error && isGhost;
@@ -165,10 +165,10 @@ export function UField({
             allowFontScaling={false}
             // Always there: without it, a browser breaks the line of an area that the return key leaves.
             onSubmitEditing={event => {
-              const isUntouched = content === opened.content;
-              if (!isUntouched || Date.now() - opened.at > SECOND_PRESS) onSubmitEditing?.(event);
+              if (content || Date.now() - enteredAt.current > SECOND_PRESS) onSubmitEditing?.(event);
             }}
             onFocus={() => {
+              enteredAt.current = Date.now();
               setFocused(true);
               onFocus?.();
             }}

@@ -79,6 +79,7 @@ export const Name = withInfo(function Name() {
         autoComplete="family-name"
         content={lastName}
         placeholder={t('common:field.placeholder.lastname')}
+        blurOnSubmit={!isIncomplete}
         onChangeText={setLastName}
         onSubmitEditing={submit}
         testId="SIGNUP__LASTNAME__FIELD"
