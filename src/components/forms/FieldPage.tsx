@@ -5,7 +5,7 @@ import { SField } from './SField';
 
 interface FieldPageProps<Result>
   extends Omit<FormPageProps, 'children' | 'button'>,
-    Pick<NextButtonProps<Result>, 'onPress' | 'onRequestEnd' | 'option' | 'onOptionPress'> {
+    Pick<NextButtonProps<Result>, 'loading' | 'onPress' | 'onRequestEnd' | 'option' | 'onOptionPress'> {
   placeholder: string;
   content: string;
   onChangeText: (text: string) => void;
@@ -22,6 +22,7 @@ export function FieldPage<Result>({
   placeholder,
   content,
   onChangeText,
+  loading,
   onPress,
   onRequestEnd,
   submit,
@@ -39,6 +40,7 @@ export function FieldPage<Result>({
         <NextButton
           color={page.color}
           disabled={!content}
+          loading={loading}
           onPress={onPress}
           onRequestEnd={onRequestEnd}
           option={option}

@@ -5,6 +5,7 @@ import { SButtonOptionWithLoading } from '../buttons/SButtonOption';
 export interface NextButtonProps<Result> {
   color: Color;
   disabled: boolean;
+  loading?: boolean;
   onPress: () => Promise<Result>;
   onRequestEnd: (result: Result) => unknown;
   /** The text of a lighter choice beside the button. */

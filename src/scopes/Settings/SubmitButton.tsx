@@ -5,6 +5,7 @@ import { t } from '@/i18n';
 interface SubmitButtonProps<Result> {
   color: Color;
   disabled: boolean;
+  loading?: boolean;
   onPress: () => Promise<Result>;
   onRequestEnd: (result: Result) => unknown;
   testId: string;

@@ -34,7 +34,7 @@ export const Login = withInfo(function Login() {
   const passwordField = useRef<TextInputInstance>(null);
   useArrivingInfo(info);
 
-  const { onPress, onRequestEnd, submit } = useLogIn();
+  const { submit, onPress, ...button } = useLogIn();
 
   return (
     <FormPage
@@ -44,8 +44,8 @@ export const Login = withInfo(function Login() {
       heading={t('authentication:login.heading')}
       button={
         <NextButton
+          {...button}
           onPress={() => onPress(email.trim(), password)}
-          onRequestEnd={onRequestEnd}
           color={color}
           disabled={!email || !password}
           option={isKeyboardOn ? t('common:help') : undefined}
