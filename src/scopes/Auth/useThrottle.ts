@@ -1,15 +1,28 @@
 import { useRef } from 'react';
+import type { ApiResult } from '@/store/actions/apiAction';
 
 /** The server sends a mail for each request. */
-export const PAUSE_BETWEEN_MAILS = 5_000;
+const PAUSE_BETWEEN_MAILS = 5_000;
 
-/** A gate that lets one call through, and then none for `pause` ms; only one for something else passes earlier. */
+/** A gate that lets one call through, and then none for `pause` ms. */
 export function useThrottle(pause: number) {
-  const passed = useRef({ what: '', at: 0 });
-  return (what = '') => {
-    const { current: last } = passed;
-    if (what === last.what && Date.now() - last.at < pause) return false;
-    passed.current = { what, at: Date.now() };
+  const passedAt = useRef(0);
+  return () => {
+    if (Date.now() - passedAt.current < pause) return false;
+    passedAt.current = Date.now();
     return true;
+  };
+}
+
+/** Has one mail sent, and then none to the same address for a while. One that has failed can be asked for at once. */
+export function useMailPause() {
+  const last = useRef({ email: '', at: 0 });
+  return async (email: string, send: () => Promise<ApiResult>): Promise<ApiResult | undefined> => {
+    if (email === last.current.email && Date.now() - last.current.at < PAUSE_BETWEEN_MAILS) return undefined;
+    const mail = { email, at: Date.now() };
+    last.current = mail;
+    const result = await send();
+    if (result.error) mail.at = 0;
+    return result;
   };
 }

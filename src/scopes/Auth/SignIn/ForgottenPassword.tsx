@@ -12,7 +12,7 @@ import { InfoSuccess } from '@/store/infoMessages';
 import { getPlayerEmail } from '@/store/selectors/player';
 import { EmailField } from '../EmailField';
 import { isEmail } from '../emailFormat';
-import { PAUSE_BETWEEN_MAILS, useThrottle } from '../useThrottle';
+import { useMailPause } from '../useThrottle';
 
 const UNKNOWN = 'giftshop:giftshop_confirmation.errors.unknown';
 
@@ -28,7 +28,7 @@ export const ForgottenPassword = withInfo(function ForgottenPassword() {
   const color = useColor('authentication');
   const contrast = color.getContrastColor();
   const email = useTypedSelector(getPlayerEmail) ?? '';
-  const maySend = useThrottle(PAUSE_BETWEEN_MAILS);
+  const sendMail = useMailPause();
 
   const sendLabel = t('authentication:forgotten_password.reset_button');
   const sentMessage = t('authentication:forgotten_password.confirmation');
@@ -42,7 +42,7 @@ export const ForgottenPassword = withInfo(function ForgottenPassword() {
         setInfo(new BusinessError(t('error:email.wrong_format')));
         return undefined;
       }
-      return maySend(email) ? dispatch(resetPassword(email)) : undefined;
+      return sendMail(email, () => dispatch(resetPassword(email)));
     },
     onSent: () => navigateTo('Login', { info: new InfoSuccess(sentMessage) }),
     onFailed: error => showFailure(error, toMessage(error)),

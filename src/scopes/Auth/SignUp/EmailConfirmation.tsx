@@ -18,7 +18,7 @@ import { getPlayerEmail } from '@/store/selectors/player';
 import type { Thunk } from '@/store/state';
 import { enterHome, isAdmitted } from '../enter';
 import { useStep } from '../useStep';
-import { PAUSE_BETWEEN_MAILS, useThrottle } from '../useThrottle';
+import { useMailPause } from '../useThrottle';
 
 /** Whether the link in the mail has been followed, as far as the server has told. */
 const enterIfConfirmed: Thunk<boolean> = (dispatch, getState) => {
@@ -32,8 +32,8 @@ export const EmailConfirmation = withInfo(function EmailConfirmation() {
   const dispatch = useTypedDispatch();
   const color = useColor('authentication');
   const text = { color: color.getContrastColor() };
-  const email = useTypedSelector(getPlayerEmail);
-  const maySend = useThrottle(PAUSE_BETWEEN_MAILS);
+  const email = useTypedSelector(getPlayerEmail) ?? '';
+  const sendMail = useMailPause();
 
   const { onPress, onRequestEnd } = useStep(
     async () => (requireOnline() ? dispatch(fetchMe()) : undefined),
@@ -46,9 +46,9 @@ export const EmailConfirmation = withInfo(function EmailConfirmation() {
   );
 
   const resend = async () => {
-    if (!maySend()) return;
-    const { error, payload } = await dispatch(signupResendEmail());
-    if (error) showFailure(payload);
+    const result = await sendMail(email, () => dispatch(signupResendEmail()));
+    if (!result) return;
+    if (result.error) showFailure(result.payload);
     else setInfo(new InfoSuccess(t('authentication:email_confirmation.resend_confirmation')));
   };
 
