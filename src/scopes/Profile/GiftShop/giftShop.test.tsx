@@ -139,6 +139,7 @@ test('an order that runs is not placed again by a form that was opened anew, whi
   await alerts.answer('Confirm');
   await press('Back');
   await press('Get: Mug');
+  expect(screen.getByDisplayValue('06')).toBeOnTheScreen();
   await press('Order');
   await pass(5_000);
   expect(sent(ORDER)).toHaveLength(1);

@@ -44,6 +44,8 @@ export function useOrder(giftId: number, delivery: Delivery) {
       const maySend = requireOnline() && (await checkDelivery(delivery)) && requireOnline();
       if (!maySend) return undefined;
       setIsSending(true);
+      // Whoever leaves the form meanwhile finds it filled in.
+      unsent.current = delivery;
       const result = await dispatch(orderGift({ giftId, values: delivery }));
       setIsSending(false);
       unsent.current = result.error && delivery;
