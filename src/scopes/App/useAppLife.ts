@@ -28,7 +28,10 @@ const leadOut: Thunk = (dispatch, getState) => {
   AnalyticsTracker.reset();
   crashReporter.registerContext(null, getInstanceId(getState()));
   // A company that moves to single sign-on ends all sessions, and the app may have been open for days.
-  const leaveLogin = () => isInFront('Login') && !hasOwnAccounts(getState()) && navigateTo('Auth');
+  const leaveLogin = () => {
+    const needsPassword = isInFront('Login') || isInFront('ForgottenPassword');
+    if (needsPassword && !hasOwnAccounts(getState())) navigateTo('Auth');
+  };
   dispatch(fetchAuthenticationSettings()).then(leaveLogin, ignore);
   if (!isInFront('Loader') && !isInFront('ContentPreview')) navigateTo(getFirstRoute(getState()));
 };
