@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../../demo-instance/company/world.ts';
 import { expect, test } from './app.ts';
-import { press } from './buttons.ts';
+import { button, press } from './buttons.ts';
 import { logOut, openMenu } from './visit.ts';
 
 const ANA = 'ana.moreau@demo.example';
@@ -130,4 +130,24 @@ test('a player moves to another site, page after page, and sets the reminder', a
   await expect
     .poll(() => demo.world.findByEmail(ANA))
     .toMatchObject({ notificationHour: 18, emailNotifications: false });
+});
+
+test('a player hears at once of a connection that is lost while her name is saved', async ({
+  context,
+  demo,
+  openAppAs,
+  page,
+}) => {
+  await openAppAs(ANA);
+  await openMenu(page);
+  await page.getByTestId('SETTINGS__PROFILE').click();
+  await press(page, 'Edit');
+  demo.setFaults([{ path: '/api/Players/profile/me', delay: 60_000 }]);
+  await field(page, 'First name').fill('Anna');
+  const isSent = page.waitForRequest('**/Players/profile/me');
+  await press(page, 'Save');
+  await isSent;
+  await context.setOffline(true);
+  await expect(page.getByRole('alert')).toHaveText('Oops! It looks like you are offline.');
+  await expect(button(page, 'Save')).toHaveAttribute('aria-busy', 'true');
 });

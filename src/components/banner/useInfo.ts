@@ -1,6 +1,7 @@
 import { createContext, useContext, useMemo } from 'react';
 import { isOnline } from '@/hooks/useIsConnected';
 import { t } from '@/i18n';
+import { connectivity } from '@/platform/system/connectivity';
 import type { RequestError } from '@/store/actions/apiAction';
 import { type BusinessError, hasReason, isRefusal, NETWORK_FAILURE, TechnicalError } from '@/store/errors';
 import { Info, type Message } from '@/store/infoMessages';
@@ -37,4 +38,13 @@ export function useInfo() {
     }),
     [setInfo],
   );
+}
+
+/**
+ * For whoever waits for a request: on a line that is lost it takes a minute to fail, and the player hears so at once.
+ * Ends with the function that it gives.
+ */
+export function useLossNotice() {
+  const setInfo = useContext(SetInfoContext);
+  return () => connectivity.subscribe(() => isOnline() || setInfo?.(offlineNotice()));
 }
