@@ -1,7 +1,13 @@
 import { init } from '@/i18n';
+import { fetchCards } from '@/store/actions/cards';
+import { fetchMe } from '@/store/actions/player';
 import { DailySerieDay, DailySerieTimeline } from '@/store/records/campaign';
+import { ACTIVITY_TYPE, CARD_TYPE } from '@/utils/constants';
+import { fakeServer } from '../../../../tests/fakeServer';
+import { makeStore } from '../../../../tests/makeStore';
+import { sample } from '../../../../tests/sample';
 import { getItemsByPage } from './calendarPages';
-import { getExcerpt } from './leaderboardExcerpt';
+import { fetchExcerpt, getExcerpt } from './leaderboardExcerpt';
 import { getCallout } from './overviewDays';
 
 jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
@@ -35,6 +41,21 @@ test.each([
 ])('the excerpt around rank %i', (myRank, ranks, shown) => {
   const entries = ranks.map(rank => ({ rank }));
   expect(getExcerpt(entries, myRank).map(({ rank }) => rank)).toEqual(shown);
+});
+
+test.each([
+  ['a player whom the feed ranks is a failure', 1, { error: true }],
+  ['anybody else means that there is no rank yet', 2, { payload: [] }],
+])('a refused leaderboard of %s', async (_, activityId, result) => {
+  const ranking = { typeId: CARD_TYPE.ACTIVITY, activity: { typeId: ACTIVITY_TYPE.RANKING, activityId: 1 } };
+  fakeServer({
+    'GET /api/Players/me': { body: sample.signIn() },
+    'GET /api/Cards/meV2': { body: [ranking] },
+  });
+  const { dispatch } = makeStore();
+  await dispatch(fetchMe());
+  await dispatch(fetchCards());
+  expect(await dispatch(fetchExcerpt(activityId))).toMatchObject(result);
 });
 
 const timeline = DailySerieTimeline({
