@@ -4,6 +4,7 @@ import { fakeServer } from '../../../tests/fakeServer';
 import { makeStore } from '../../../tests/makeStore';
 import { sample } from '../../../tests/sample';
 import { isInitializing } from '../selectors/app';
+import { fetchCards } from './cards';
 import { initialize } from './initialize';
 import { fetchMe } from './player';
 
@@ -88,12 +89,18 @@ test('a step that fails at once ends the wait, and keeps no other step from star
   expect(requests.map(({ name }) => name)).toContain('GET /tos/client/fr-FR.pdf');
 });
 
-test('servers that never answer hold nobody for ever', async () => {
+test.each([
+  ['nobody for ever', [], 20_000],
+  ['nobody long who has a feed from an earlier visit', [{ activity: sample.campaign() }], 5_000],
+])('servers that never answer hold %s', async (_, cards, time) => {
+  const store = makeStore();
+  fakeServer({ 'GET /api/Players/me': { body: sample.signIn() }, 'GET /api/Cards/meV2': { body: cards } });
+  await store.dispatch(fetchMe());
+  await store.dispatch(fetchCards());
   jest.useFakeTimers();
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
-  const store = makeStore();
   const end = store.dispatch(initialize([]));
-  await jest.advanceTimersByTimeAsync(19_000);
+  await jest.advanceTimersByTimeAsync(time - 1_000);
   expect(isInitializing(store.getState())).toBe(true);
   await jest.advanceTimersByTimeAsync(1_000);
   await end;

@@ -6,6 +6,7 @@ import { rejectAfter } from '@/utils/rejectAfter';
 import { waitAtMost } from '@/utils/waitAtMost';
 import { preloadImagesIntoCache } from '../imagePreloading';
 import { getExtraInfo, getInstanceId } from '../selectors/app';
+import { getCardList } from '../selectors/cards';
 import { getLastEndingCampaign } from '../selectors/library';
 import { isPlayerActive } from '../selectors/player';
 import type { Thunk } from '../state';
@@ -31,6 +32,9 @@ import { setClientToSUrl, setVelmoraToSUrl } from './termsOfService';
 
 /** How long a player waits for servers that do not answer. What arrives later still reaches the store. */
 const TIME_LIMIT = 20_000;
+
+/** Whoever has a feed from an earlier visit can go on with that, as without a connection. */
+const TIME_LIMIT_WITH_FEED = 5_000;
 
 /** No player is to wait longer for the central service: only a store's review has use for its answer. */
 const CENTRAL_TIME_LIMIT = 5_000;
@@ -92,7 +96,8 @@ const STEPS: Thunk[] = [
  */
 export const initialize =
   (loaderSteps: Thunk[]): Thunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    const timeLimit = getCardList(getState()).isEmpty() ? TIME_LIMIT : TIME_LIMIT_WITH_FEED;
     const steps = [...loaderSteps, ...STEPS];
     let finished = 0;
     const run = async (step: Thunk) => {
@@ -101,7 +106,7 @@ export const initialize =
       await dispatch(updateInitializationPercent((100 * finished) / steps.length));
     };
     try {
-      await rejectAfter(TIME_LIMIT, Promise.all(steps.map(run)));
+      await rejectAfter(timeLimit, Promise.all(steps.map(run)));
     } catch (error) {
       await dispatch(initializationError(String(error)));
     }
