@@ -271,6 +271,26 @@ test('a refused rematch can be asked for again, and ends on the battle dashboard
   expect(where()).toBe('Main/Home/BattleDashboard');
 });
 
+test('a rematch is asked for once the battle before it is saved', async () => {
+  const { answers, go, sent } = await open('BattleEndScreen', [challengeOf()]);
+  answers['POST /api/Challenges/fullV2'] = { body: challengeOf({ id: 8, isSent: true }) };
+  let save = (_: Response) => {};
+  jest.mocked(fetch).mockReturnValueOnce(
+    new Promise(resolve => {
+      save = resolve;
+    }),
+  );
+  await go();
+  await passInSteps(1000);
+  await press('Rematch');
+  await passInSteps(8000);
+  expect(sent('POST /api/Challenges/fullV2')).toEqual([]);
+  await act(async () => save(new Response(null, { status: 204 })));
+  await passInSteps(1000);
+  expect(sent('POST /api/Challenges/fullV2')).toHaveLength(1);
+  expect(where()).toBe('Battle/BattleStartScreen');
+});
+
 const withoutContents = { ...challengeOf(), challengeContents: [{ id: 0, contentId: 100 }] };
 const over = { ...challengeOf(), createdAt: '2020-01-01T00:00:00Z' };
 

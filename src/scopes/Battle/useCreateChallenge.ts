@@ -19,14 +19,23 @@ export interface CreateChallenge {
   onRequestEnd: (result: ApiResult | undefined) => unknown;
 }
 
+interface CreationOptions {
+  /** What the server has to know first. */
+  prepare?: () => Promise<unknown>;
+  onCreated?: () => void;
+}
+
 /** Creates a challenge and opens its battle. Among all buttons that share one of these, one request runs at a time. */
-export function useCreateChallenge(onCreated?: () => void): CreateChallenge {
+export function useCreateChallenge({ prepare, onCreated }: CreationOptions = {}): CreateChallenge {
   const dispatch = useTypedDispatch();
   const navigation = useNavigation();
   const createChallengeAndOpen = useSend({
     name: (opponentId: number) => `challenge to ${opponentId}`,
     title: t('common:battle'),
-    send: (opponentId: number) => dispatch(createChallenge(opponentId)),
+    async send(opponentId: number) {
+      await prepare?.();
+      return dispatch(createChallenge(opponentId));
+    },
     onSent(reply) {
       onCreated?.();
       // For a player who has gone elsewhere while the spinner ended it waits on the dashboard.

@@ -135,12 +135,16 @@ export const dispatchActionsInQueue: Thunk<Promise<ApiResult | undefined>> = asy
   return drain.end;
 };
 
-/** How long a player waits for the queue. */
+/** Settles when everything has arrived, or what is next has to wait. */
+export const sendQueue: Thunk<Promise<unknown>> = (dispatch, getState) =>
+  getDrain(getState)?.end ?? dispatch(dispatchActionsInQueue);
+
+/** How long a player who leaves waits for the queue. */
 const DRAIN_TIME_LIMIT = 5_000;
 
 /** Lets what was played arrive before its player or its instance is left and it is emptied. */
-export const finishQueue: Thunk<Promise<unknown>> = (dispatch, getState) =>
-  waitAtMost(DRAIN_TIME_LIMIT, getDrain(getState)?.end ?? dispatch(dispatchActionsInQueue));
+export const finishQueue: Thunk<Promise<unknown>> = dispatch =>
+  waitAtMost(DRAIN_TIME_LIMIT, dispatch(sendQueue));
 
 export const updateActionQueue =
   (entry: QueuedAction): Thunk<Promise<ApiResult | undefined>> =>

@@ -42,8 +42,8 @@ function BattleResult({ battle }: { battle: Battle }) {
   const color = useColor('battle');
   const contrast = color.getContrastColor();
   const outcome = outcomeOf(battle);
-  const { mark, continueButton } = useClosing(battle);
-  const rematch = useCreateChallenge(AnalyticsTracker.userInitiateRematch);
+  const { mark, save, continueButton } = useClosing(battle);
+  const rematch = useCreateChallenge({ prepare: save, onCreated: AnalyticsTracker.userInitiateRematch });
   const { playAnimation, bottomAnimation } = useOpening(mark);
   const [bottomHeight, setBottomHeight] = useState(0);
   const rise = {

@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { useTypedDispatch } from '@/hooks';
 import { useStableCallback } from '@/hooks/useStableCallback';
 import { markAsFinishedChallenge, markAsPlayedChallenge } from '@/store/actions/battle';
+import { sendQueue } from '@/store/actions/offlineQueue';
 import { refreshAfterPlay } from '@/store/actions/refreshAfterPlay';
 import { type Battle, leaveBattle } from '../useBattle';
 
@@ -22,6 +23,11 @@ export function useClosing({ isChallenger, isPlayed, params }: Battle) {
 
   return {
     mark,
+    /** For a rematch, which the server refuses while it takes this battle for open. */
+    async save() {
+      await mark();
+      await dispatch(sendQueue);
+    },
     continueButton: {
       onPress: () => dispatch(refreshAfterPlay(mark())),
       // A rematch may have begun meanwhile.
