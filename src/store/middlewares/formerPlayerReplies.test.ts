@@ -87,4 +87,6 @@ test.each([
   notices.clear();
   await dispatch(leave as Thunk);
   expect(notices.current() ? 1 : 0).toBe(count);
+  await dispatch(logIn('bob@demo.example', 'x'));
+  expect(notices.current()).toBeUndefined();
 });
