@@ -92,7 +92,7 @@ test("a day that a member plays shows in the team manager's figures", async () =
     const { stats, activityStats, activityPlayers } = getState().ambassador;
     const calendar = activityPlayers.items.find(({ id }) => id === memberId)?.calendar ?? [];
     const daysPlayed = calendar.filter(({ status }) => status === 'played').length;
-    return [Number(stats.numActiveFollowees), activityStats.numPlayersWhoPlayedToday, daysPlayed];
+    return [stats.numActiveFollowees, activityStats.numPlayersWhoPlayedToday, daysPlayed].map(Number);
   }
   const before = await readFigures();
   await playToday(member, FLEXIBLE);

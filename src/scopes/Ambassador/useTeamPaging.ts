@@ -30,7 +30,7 @@ export function useTeamPaging({ getItems, getCount, request, ...options }: TeamP
       const from = start === 0 ? 0 : countRows();
       return dispatch(request(from, from + options.pageSize));
     },
-    hasMore: reply => !isEmptyPage(reply) && countRows() < (getCount(store.getState()) ?? 0),
+    hasMore: reply => !isEmptyPage(reply) && countRows() < (getCount(store.getState()) ?? Infinity),
     // A list without rows says it in their place, as does a search, and a further page below them.
     onError: (error, { start, key }) => start === 0 && !key && countRows() > 0 && showFailure(error),
   });

@@ -1,5 +1,5 @@
 import type { Rate } from './ambassadorRows';
-import { readNumber, toCount, withoutGaps } from './record';
+import { toFigure, withoutGaps } from './record';
 
 export interface Rates {
   participationRate: Rate;
@@ -17,11 +17,11 @@ export interface MostFailedQuestion {
 export interface ActivityFigures extends Rates {
   /** Today is a day off. */
   isTodayDisabled: boolean;
-  /** Null while the figures are not known. */
+  /** As the rates, null while they are not known. */
   numPlayers: number | null;
   numQuestions: number | null;
-  numPlayersWhoPlayedToday: number;
-  numPlayersWhoFinished: number;
+  numPlayersWhoPlayedToday: number | null;
+  numPlayersWhoFinished: number | null;
   mostFailed: readonly MostFailedQuestion[];
 }
 
@@ -38,34 +38,32 @@ export const NO_ACTIVITY_FIGURES: ActivityFigures = {
   isTodayDisabled: false,
   numPlayers: null,
   numQuestions: null,
-  numPlayersWhoPlayedToday: 0,
-  numPlayersWhoFinished: 0,
+  numPlayersWhoPlayedToday: null,
+  numPlayersWhoFinished: null,
   mostFailed: [],
 };
 
 /** The fields of a record as a server may send them. */
 type Reply<Fields> = { readonly [Name in keyof Fields]?: unknown };
 
-const toRate = (value: unknown): Rate => readNumber(value) ?? null;
-
 export const readRates = (reply: Reply<Rates>): Rates => ({
-  participationRate: toRate(reply.participationRate),
-  correctAnswerRate: toRate(reply.correctAnswerRate),
-  masteryRate: toRate(reply.masteryRate),
-  expositionRate: toRate(reply.expositionRate),
+  participationRate: toFigure(reply.participationRate),
+  correctAnswerRate: toFigure(reply.correctAnswerRate),
+  masteryRate: toFigure(reply.masteryRate),
+  expositionRate: toFigure(reply.expositionRate),
 });
 
 const readQuestion = (row: Reply<MostFailedQuestion>): MostFailedQuestion => ({
   question: String(row.question ?? ''),
-  correctAnswerRate: toRate(row.correctAnswerRate),
+  correctAnswerRate: toFigure(row.correctAnswerRate),
 });
 
 export const readActivityFigures = (reply: Reply<ActivityFigures>): ActivityFigures => ({
   ...readRates(reply),
   isTodayDisabled: Boolean(reply.isTodayDisabled),
-  numPlayers: toCount(reply.numPlayers),
-  numQuestions: toCount(reply.numQuestions),
-  numPlayersWhoPlayedToday: toCount(reply.numPlayersWhoPlayedToday),
-  numPlayersWhoFinished: toCount(reply.numPlayersWhoFinished),
+  numPlayers: toFigure(reply.numPlayers),
+  numQuestions: toFigure(reply.numQuestions),
+  numPlayersWhoPlayedToday: toFigure(reply.numPlayersWhoPlayedToday),
+  numPlayersWhoFinished: toFigure(reply.numPlayersWhoFinished),
   mostFailed: Array.isArray(reply.mostFailed) ? withoutGaps(reply.mostFailed).map(readQuestion) : [],
 });

@@ -20,6 +20,7 @@ export interface TeamActivity {
   id: number;
   name: string;
   endDate: string;
+  /** 0 while it is not known. */
   numSessions: number;
   coverUrl: string;
   participationRate: Rate;

@@ -5,6 +5,7 @@ import {
   defineRecord,
   listOf,
   nested,
+  numberOrNull,
   optionalFlag,
   optionalNumber,
   optionalText,
@@ -108,8 +109,8 @@ export interface LibraryFields {
   categories: List<Category>;
   documents: List<Document>;
   searchedDocuments: List<Document>;
-  /** How many documents the server has, loaded here or not. */
-  documentsCount: number;
+  /** How many documents the server has, loaded here or not; null where it does not tell. */
+  documentsCount: number | null;
   /** Which documents these are, as the request said it. */
   documentsFilter: string;
 }
@@ -121,6 +122,6 @@ export const Library = defineRecord<LibraryFields>('Library', {
   categories: [List(), listOf(() => Category)],
   documents: [List(), listOf(() => Document)],
   searchedDocuments: [List(), listOf(() => Document)],
-  documentsCount: [0],
+  documentsCount: [0, numberOrNull],
   documentsFilter: ['{}'],
 });

@@ -20,15 +20,15 @@ import {
   type TeamActivity,
   type TeamPlayer,
 } from '../records/ambassadorRows';
-import { toCount, withoutGaps } from '../records/record';
+import { readNumber, toFigure, withoutGaps } from '../records/record';
 import { createReducer, onObject, onSuccess, typedHandle } from './createReducer';
 import { withPage } from './lists';
 
 /** What has come of a list so far. */
 export interface Rows<Row> {
   items: readonly Row[];
-  /** How many the server has. */
-  count: number;
+  /** How many the server has; null where it does not tell. */
+  count: number | null;
 }
 
 /** What a team manager's dashboards show. The parts about one campaign or one player are of the one loaded last. */
@@ -72,11 +72,10 @@ function withReply<Row>(
 ): Rows<Row> {
   if (!Array.isArray(results)) return held;
   const page = withoutGaps(results).map(row => createRow(row));
-  return { items: withPage(held.items, page, Boolean(meta?.from)), count: toCount(count) };
+  return { items: withPage(held.items, page, Boolean(meta?.from)), count: toFigure(count) };
 }
 
-const teamSize = (value: unknown, { numFollowees }: AmbassadorState) =>
-  typeof value === 'number' ? value : numFollowees;
+const teamSize = (value: unknown, { numFollowees }: AmbassadorState) => readNumber(value) ?? numFollowees;
 
 /** A campaign that is asked for by itself joins those that the dashboard has listed. */
 function withCampaign({ items, count }: Rows<TeamActivity>, { results }: Reply): Rows<TeamActivity> {
@@ -113,7 +112,7 @@ export const reducer = createReducer<AmbassadorState>(defaultState, {
   [requests.AMBASSADOR_GET_TEAM_STATS]: onObject((state, reply) => ({
     ...state,
     numFollowees: teamSize(reply.numFollowees, state),
-    stats: { numActiveFollowees: toCount(reply.numActiveFollowees) },
+    stats: { numActiveFollowees: toFigure(reply.numActiveFollowees) },
   })),
   [requests.AMBASSADOR_GET_ACTIVITY_STATS]: onObject((state, reply) => ({
     ...state,

@@ -13,6 +13,7 @@ import { FETCH_CARDS } from '../actions/cards';
 import type { Card } from '../records/activity';
 import { DailySerieTimeline, type DayStatus, Playerscore } from '../records/campaign';
 import { Daily } from '../records/daily';
+import { readNumber } from '../records/record';
 import { getTodayDay, updateDailySerie } from '../selectors/calendar';
 import { createReducer, on, onList } from './createReducer';
 import { changeFirst } from './lists';
@@ -21,7 +22,9 @@ import { toCards } from './toCards';
 /** The home feed's reply also holds the campaigns; its other cards are those of another slice. */
 function isCampaign(item: object): boolean {
   const { typeId, activity } = item as { typeId?: unknown; activity?: { typeId?: unknown } | null };
-  return typeId === CARD_TYPE.ACTIVITY && activity?.typeId === ACTIVITY_TYPE.DAILY_SERIE;
+  return (
+    readNumber(typeId) === CARD_TYPE.ACTIVITY && readNumber(activity?.typeId) === ACTIVITY_TYPE.DAILY_SERIE
+  );
 }
 
 /** A content has one playerscore: a further play replaces the points and keeps the date of the first. */

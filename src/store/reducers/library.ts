@@ -25,7 +25,7 @@ import {
   Replay,
   ScoreCompletion,
 } from '../records/library';
-import { withoutGaps } from '../records/record';
+import { toFigure, withoutGaps } from '../records/record';
 import { createReducer, on, onList, onObject } from './createReducer';
 import { changeFirst, withPage } from './lists';
 
@@ -91,8 +91,7 @@ const onDocuments = (list: 'documents' | 'searchedDocuments') =>
     const page = withoutGaps(documents).map(item => Document(item));
     const filled = state.update(list, held => withPage(held, page, !meta?.overwrite));
     if (list !== 'documents' || !meta?.overwrite) return filled;
-    const named = filled.set('documentsFilter', meta.search?.text ?? '{}');
-    return typeof count === 'number' ? named.set('documentsCount', count) : named;
+    return filled.set('documentsFilter', meta.search?.text ?? '{}').set('documentsCount', toFigure(count));
   });
 
 export const libraryReducer = createReducer<Library>(Library(), {

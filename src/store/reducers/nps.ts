@@ -5,6 +5,7 @@ import {
 } from '../actions/campaign';
 import { actions, NPS_GET_INFO, NPS_UPLOAD_DATA } from '../actions/nps';
 import type { DayStatus } from '../records/campaign';
+import { readNumber } from '../records/record';
 import { createReducer, on, onList, onObject, onSuccess } from './createReducer';
 
 interface Day {
@@ -111,10 +112,11 @@ export const reducer = createReducer<NpsState>(defaultState, {
     lastUploadDate: dayOf(meta?.today),
   })),
   [NPS_GET_INFO]: onObject((state, info) => {
-    const { minWaitPeriodNumDays, lastUploadDate } = info as Partial<NpsState>;
-    return typeof minWaitPeriodNumDays === 'number'
-      ? mergeDeep(state, { minWaitPeriodNumDays, lastUploadDate })
-      : state;
+    const { lastUploadDate } = info as Partial<NpsState>;
+    const minWaitPeriodNumDays = readNumber(info.minWaitPeriodNumDays);
+    return minWaitPeriodNumDays === undefined
+      ? state
+      : mergeDeep(state, { minWaitPeriodNumDays, lastUploadDate });
   }),
   ...on(actions.removeExpiredCampaigns, (state, { payload: { today } }) => {
     const campaignInfos = state.campaignInfos.filter(

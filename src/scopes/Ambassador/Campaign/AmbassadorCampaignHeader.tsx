@@ -58,9 +58,11 @@ export function AmbassadorCampaignHeader({
         )}
         {!activityFinished && (
           <>
-            <UText typo="BODY2" color={contrast}>
-              {t('dailySerie:overview.number_of_sessions.label') + activity.numSessions}
-            </UText>
+            {activity.numSessions > 0 && (
+              <UText typo="BODY2" color={contrast}>
+                {t('dailySerie:overview.number_of_sessions.label') + activity.numSessions}
+              </UText>
+            )}
             <SButton
               type="ghost"
               size="small"

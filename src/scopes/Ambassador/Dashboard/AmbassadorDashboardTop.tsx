@@ -45,7 +45,7 @@ function AmbassadorDashboardTeamBlock({ color, numFollowees, load }: BlockProps 
         </View>
       ) : (
         <SCompactTeamCard
-          isLoading={numFollowees === null}
+          isLoading={numFollowees === null && load.status !== 'loaded'}
           teamInfoTitle={t('ambassador:dashboard.team_info_title')}
           teamInfoNotice={t('ambassador:dashboard.team_info_notice')}
           teamInfoActionLabel={t('ambassador:dashboard.team_info_action_label')}
@@ -53,7 +53,7 @@ function AmbassadorDashboardTeamBlock({ color, numFollowees, load }: BlockProps 
           teamInvitationNotice={t('ambassador:dashboard.empty_list')}
           teamInvitationActionLabel={t('ambassador:dashboard.team_invitation_action_label')}
           nbrOfActivePlayers={nbrOfActivePlayers}
-          nbrOfPlayers={numFollowees ?? 0}
+          nbrOfPlayers={numFollowees}
           color={color}
           onViewTeam={() => navigateTo('AmbassadorTeam')}
           onFindPlayers={openSearch}

@@ -19,9 +19,9 @@ interface SCompactTeamCardProps {
   teamInvitationTitle: string;
   teamInvitationNotice: string;
   teamInvitationActionLabel: string;
-  /** Null while it is not known. */
+  /** Null while they are not known. */
   nbrOfActivePlayers: number | null;
-  nbrOfPlayers: number;
+  nbrOfPlayers: number | null;
   color: Color;
   onViewTeam: () => unknown;
   onFindPlayers: () => unknown;
@@ -64,7 +64,9 @@ function TeamInfoContent({ color, nbrOfActivePlayers, ...card }: SCompactTeamCar
                 <FittedText typo="HERO_XL" width={ACTIVE_SHARE * width}>
                   {nbrOfActivePlayers}
                 </FittedText>
-                <FittedText width={TOTAL_SHARE * width}>{`/ ${card.nbrOfPlayers}`}</FittedText>
+                {card.nbrOfPlayers !== null && (
+                  <FittedText width={TOTAL_SHARE * width}>{`/ ${card.nbrOfPlayers}`}</FittedText>
+                )}
               </>
             )}
           </View>

@@ -57,7 +57,7 @@ export function useDocuments() {
     },
     hasMore(reply) {
       const held = getDocuments(store.getState());
-      return countDocuments(reply) > 0 && held.documents.length < held.documentsCount;
+      return countDocuments(reply) > 0 && held.documents.length < (held.documentsCount ?? Infinity);
     },
     // An empty list says it in place of its rows, and a further page below them.
     onError: (error, { start }) => start === 0 && rows.length > 0 && showFailure(error),
