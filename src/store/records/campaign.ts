@@ -6,11 +6,11 @@ import {
   dayStart,
   defineRecord,
   listOf,
-  listWithGapsOf,
   nested,
   optionalNumber,
   optionalText,
   plainList,
+  toArray,
 } from './record';
 
 /** A date without a day to play. */
@@ -71,7 +71,7 @@ export const DailySerieDay = defineRecord<DailySerieDayFields>('DailySerieDay', 
 });
 
 /** A missing day keeps its place, so that the positions stay those of the calendar. */
-const dayOrGap = (day: unknown) => (day ? DailySerieDay(day) : null);
+const toDays = (value: unknown) => List(toArray(value).map(day => (day ? DailySerieDay(day) : null)));
 
 /** The campaign that an activity offers. */
 export interface DailySerieFields {
@@ -99,7 +99,7 @@ export const DailySerie = defineRecord<DailySerieFields>('DailySerie', {
   typeId: optionalNumber,
   visitNb: [0],
   alreadyPlayed: [0],
-  days: [List(), listWithGapsOf(() => dayOrGap)],
+  days: [List(), toDays],
   calendar: [List(), listOf(() => DailySerieCalendar)],
   totalDays: [0],
   weekDays: [List(), plainList],

@@ -1,7 +1,7 @@
 import { List, type RecordOf } from 'immutable';
 import { Activity } from './activity';
 import { LeaderboardEntry } from './leaderboardEntry';
-import { type Conversion, defineRecord, listOf, nested, optionalNumber, optionalText } from './record';
+import { defineRecord, listOf, nested, optionalNumber, optionalText } from './record';
 
 /** The rows shown so far and the player's own. A plain object, which is never changed in place. */
 export interface LeaderboardPage {
@@ -12,14 +12,14 @@ export interface LeaderboardPage {
 const emptyPage: LeaderboardPage = { leaderboardEntries: List(), myLeaderboardEntry: null };
 const entries = listOf(() => LeaderboardEntry);
 
-const page: Conversion<LeaderboardPage | undefined> = (value, values, input) => {
+function page(value: unknown): LeaderboardPage | undefined {
   if (!value || typeof value !== 'object') return undefined;
   const { leaderboardEntries, myLeaderboardEntry } = value as Partial<Record<keyof LeaderboardPage, unknown>>;
   return {
-    leaderboardEntries: entries(leaderboardEntries, values, input),
+    leaderboardEntries: entries(leaderboardEntries),
     myLeaderboardEntry: myLeaderboardEntry ? LeaderboardEntry(myLeaderboardEntry) : null,
   };
-};
+}
 
 /** The leaderboard of one campaign. */
 export interface LeaderboardActivityFields {

@@ -3,7 +3,7 @@ import {
   asSent,
   defineRecord,
   listOf,
-  nestedOrDefault,
+  nested,
   numberOrNull,
   optionalFlag,
   optionalNumber,
@@ -54,7 +54,7 @@ export const SegmentationGroupItem: RecordType<SegmentationGroupItemFields> = de
     id: [Number.NaN],
     label: optionalText,
     dimensionId: optionalNumber,
-    dimension: [undefined, nestedOrDefault(() => SegmentationDimension)],
+    dimension: [undefined, nested(() => SegmentationDimension)],
     members: [List(), listOf(() => SegmentationItem)],
   },
 );
@@ -74,7 +74,7 @@ export const SegmentationItem: RecordType<SegmentationItemFields> = defineRecord
   label: optionalText,
   groupId: optionalNumber,
   parentId: optionalNumber,
-  group: [undefined, nestedOrDefault(() => SegmentationGroupItem)],
+  group: [undefined, nested(() => SegmentationGroupItem)],
 });
 
 export interface AuthenticationSettingsFields {
