@@ -73,6 +73,9 @@ export const DailySerieDay = defineRecord<DailySerieDayFields>('DailySerieDay', 
 /** A missing day keeps its place, so that the positions stay those of the calendar. */
 const toDays = (value: unknown) => List(toArray(value).map(day => (day ? DailySerieDay(day) : null)));
 
+const toWeekDays = (value: unknown) =>
+  plainList<{ id: unknown }>(value).map(({ id }) => ({ id: Number(id) }));
+
 /** The campaign that an activity offers. */
 export interface DailySerieFields {
   specificRuleActive: boolean;
@@ -102,7 +105,7 @@ export const DailySerie = defineRecord<DailySerieFields>('DailySerie', {
   days: [List(), toDays],
   calendar: [List(), listOf(() => DailySerieCalendar)],
   totalDays: [0],
-  weekDays: [List(), plainList],
+  weekDays: [List(), toWeekDays],
   dailySerieDayDisabled: [List(), listOf(() => DailySerieDayDisabled)],
 });
 

@@ -9,6 +9,14 @@ test('the correct text of an error text has no blanks around it, for its words a
   expect(text.originalText?.data.split(' ')[1]).toBe('your');
 });
 
+test('a wrong word is found by its id, which may come as a text', () => {
+  const text = ErrorText({
+    substitutePositions: { 1: '9', 2: null },
+    substitutes: [{ id: '9', data: 'too' }],
+  });
+  expect(text.substitutePositions).toEqual({ 1: text.substitutes.first()?.id, 2: null });
+});
+
 test('a page shows its bottom picture only with a kind of medium', () => {
   const imageBottom = { url: 'https://tulipe.example/bottom.png' };
   expect(NoInteractionContent({ imageBottom, mediaTypeBottomId: null }).imageBottom).toBeNull();

@@ -72,6 +72,10 @@ const campaign = ({
   },
 });
 
+/** As some databases send it. */
+const withTextsForNumbers = (item: object): object =>
+  JSON.parse(JSON.stringify(item), (_, value) => (typeof value === 'number' ? String(value) : value));
+
 const timeline = (dailySerieTypeId: number) => ({
   activityId: 5,
   dailySerieTypeId,
@@ -205,7 +209,7 @@ test('home lists what is to play today, then what waits, the nearest first', () 
     reply(FETCH_CARDS, [
       campaign({ id: 1, played: [2, 2, 2, 0], weekDays: [2] }),
       campaign({ id: 2 }),
-      campaign({ id: 3, played: [2, 2, 2, 0], weekDays: [6] }),
+      withTextsForNumbers(campaign({ id: 3, played: [2, 2, 2, 0], weekDays: [6] })),
       campaign({ id: 4, played: [2, 2, 2, 2], weekDays: [] }),
       campaign({ id: 6, endDate: utc(2) }),
       { typeId: 1, activity: { id: 7, typeId: 4 } },
