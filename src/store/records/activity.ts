@@ -26,6 +26,12 @@ const image = [null, nested(() => Image)] as const;
 /** Servers count the visits of a card, and the device sets a flag. */
 const isPlayed = (value: unknown) => readNumber(value) ?? readFlag(value);
 
+/** A film without an address is none: the news then shows a picture. */
+function toFilm(value: unknown): Video | null {
+  const film = Video(value);
+  return film.url ? film : null;
+}
+
 export interface BreakingNewsFields {
   text: string;
   notificationTime: string | null;
@@ -49,7 +55,7 @@ export const BreakingNews = defineRecord<BreakingNewsFields>('BreakingNews', {
   activityId: optionalNumber,
   cover: image,
   coverId: optionalNumber,
-  videoCover: [null, nested(() => Video)],
+  videoCover: [null, toFilm],
   videoCoverId: optionalNumber,
   alreadyPlayed: [0, isPlayed],
 });

@@ -24,7 +24,9 @@ const activity = (id: number, typeId: number, startDate: string, endDate: string
   },
 });
 const news = (id: number, startDate: string, endDate: string, alreadyPlayed = 0) =>
-  activity(id, 4, startDate, endDate, { breakingNewsCard: { id, text: 'New opening hours', alreadyPlayed } });
+  activity(id, 4, startDate, endDate, {
+    breakingNewsCard: { id, text: 'New opening hours', alreadyPlayed, videoCover: { id: 4, url: null } },
+  });
 const challenge = (id: number, statusId: number) => ({
   typeId: 3,
   challenge: { id, statusId, challengerId: 5, challenged: { id: 33, firstName: 'Inès' } },
@@ -88,10 +90,11 @@ test('a reply gives each part of the home feed its cards, in its order', () => {
   expect(selectors.getPostActivityReportCards(state)).toBeNull();
 });
 
-test('news without a picture shows that of the instance, and the store keeps none', () => {
+test('news without a picture or an address of its film shows that of the instance, and the store keeps none', () => {
   const state = stateOf(reply);
   const shown = selectors.getBreakingNewsById(21)(state);
   expect(shown?.activity?.cover?.url).toMatch(/tulipe.*\/assets\/img\/img-breaking-news\.png$/);
+  expect(shown?.activity?.breakingNewsCard?.videoCover).toBeNull();
   expect(selectors.getBreakingNews(state).first()?.activity?.cover).toBeNull();
   expect(selectors.getRunningWelcomeCards(state).first()?.activity?.cover?.url).toBe(cover.url);
 });
