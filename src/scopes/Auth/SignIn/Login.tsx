@@ -58,7 +58,7 @@ export const Login = withInfo(function Login() {
         {...field}
         content={email}
         label={t('authentication:email.heading')}
-        onChangeText={text => dispatch(typedEmail(text.trim()))}
+        onChangeText={text => dispatch(typedEmail(text))}
         onSubmitEditing={() => passwordField.current?.focus()}
         testId="LOGIN__EMAIL"
       />
