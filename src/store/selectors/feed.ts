@@ -63,6 +63,7 @@ const challengeStates = (list: Iterable<Card>) =>
 /** The identities and counters that tell one feed from another. */
 const outline = (sources: FeedSources) => [
   sources.today,
+  sources.isPlayerActive,
   sources.areCardsFresh,
   sources.areCardsKnown,
   sources.isEnabledCodesAvailable,
