@@ -16,7 +16,7 @@ export const SCampaignStarProgress = memo(({ progress, style }: SCampaignStarPro
       <View style={[styles.bar, { width: `${progress}%` }]} />
     </View>
     <UText typo="CAPTION_STRONG" color={WHITE} style={styles.text}>
-      {`${progress}%`}
+      {`${Math.ceil(progress)}%`}
     </UText>
     <UIcon name="star" size={12} color={WHITE} />
   </View>
