@@ -10,11 +10,11 @@ import { spaceKey } from './spaceKey';
 
 interface UIconToggleProps {
   name?: IconName;
-  /** What is read aloud. */
+  /** Accessibility label. */
   label: string;
   size?: number;
   color?: Color;
-  /** How the toggle starts. */
+  /** The initial state. */
   isToggled?: boolean;
   onPress?: (isToggled: boolean) => unknown;
   hitSlop?: number;

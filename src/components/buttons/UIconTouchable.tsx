@@ -13,7 +13,7 @@ import { UIcon } from '../pictures/UIcon';
 
 interface UIconTouchableProps {
   name?: IconName;
-  /** What is read aloud. */
+  /** Accessibility label. */
   label: string;
   size?: number;
   color?: Color;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { PictureProps } from '../../contracts';
 
-/** Is there at once. */
+/** Loads immediately. */
 export function Picture({ onLoad }: PictureProps) {
   const report = useEffectEvent(() => onLoad?.());
   useEffect(() => report(), []);

@@ -1,6 +1,5 @@
 import { SText } from '@/components/text/SText';
 
-/** What a gift is, under its picture. */
 export const GiftTexts = ({ title, description }: { title: string; description: string }) => (
   <>
     <SText type="small" strong>
