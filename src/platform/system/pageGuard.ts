@@ -1,6 +1,6 @@
 import type { PageGuard } from '../contracts';
 
 export const pageGuard: PageGuard = {
-  hold() {},
+  confirmLeaveIf() {},
   bypass: open => open(),
 };

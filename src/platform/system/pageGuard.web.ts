@@ -3,7 +3,7 @@ import type { PageGuard } from '../contracts';
 let isBypassed = false;
 
 export const pageGuard: PageGuard = {
-  hold(isNeeded) {
+  confirmLeaveIf(isNeeded) {
     window.addEventListener('beforeunload', event => {
       if (!isBypassed && isNeeded()) event.preventDefault();
     });

@@ -33,7 +33,7 @@ export const LibraryDocumentManagementPdf = withInfo(function LibraryDocumentMan
   return (
     <View style={styles.page}>
       <PdfView
-        address={documentUri}
+        url={documentUri}
         label={t('library:library_dashboard.filter.heading_document_without_count')}
         color={BLACK.getContrastColor()}
         scale={SCALE}

@@ -23,7 +23,7 @@ export function SListItem<Value>({ label, value, isFirst, isLast, onPress, style
   const motion = useMotion();
   const { opacity, handlers } = usePressShade(PRESS);
 
-  const report = async () => {
+  const handlePress = async () => {
     await motion.wait(2 * PRESSED_DURATION);
     onPress?.({ label, value });
   };
@@ -32,7 +32,7 @@ export function SListItem<Value>({ label, value, isFirst, isLast, onPress, style
     <Pressable
       role="button"
       {...handlers}
-      onPress={report}
+      onPress={handlePress}
       style={[browserStyle.pressable, styles.row, isFirst && styles.first, isLast && styles.last, style]}
     >
       <UText>{label}</UText>

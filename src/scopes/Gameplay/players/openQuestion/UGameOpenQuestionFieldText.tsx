@@ -73,7 +73,7 @@ export function UGameOpenQuestionFieldText({
       onSubmitEditing={() => onSubmit?.(value)}
       style={[
         TYPOGRAPHY[value.length > RESIZE_LIMIT ? 'H1_STRIPPED' : 'HERO'],
-        browserStyle.field,
+        browserStyle.noFocusOutline,
         browserStyle.growingField,
         styles.field,
         { color: textColor.hexString(), opacity: hidden ? 0 : 1 },

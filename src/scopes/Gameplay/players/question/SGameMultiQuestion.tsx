@@ -30,7 +30,7 @@ export function SGameMultiQuestion({
       <QuestionStrip
         questions={content}
         current={current}
-        slidesInAtMount
+        slidesInOnMount
         paginationColor={greyOut(paginationColor.tint(700))}
         renderQuestion={question => (
           <UGameQuestionContainer>
