@@ -1,4 +1,4 @@
-import { lazyFlow } from '@/navigation/lazyFlow';
+import { lazyFlow } from './lazyFlow';
 
 export const Onboarding = lazyFlow(() =>
   import('@/scopes/Onboarding/OnboardingNavigator').then(file => file.OnboardingNavigator),
