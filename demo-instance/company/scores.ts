@@ -20,6 +20,7 @@ export interface ContentScore extends Points {
   dayId: number;
   contentId: number;
   localDate: Day;
+  hasResult: boolean;
 }
 
 export const NO_POINTS: Points = { questionPoints: 0, chronoPoints: 0, bonusPoints: 0 };
