@@ -11,7 +11,6 @@ import { toRecordForm } from './builders/toRecordForm';
 import { CONTENTS } from './contents';
 
 jest.mock('@/platform/media/Picture');
-jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
 jest.mock('@/utils/nativeDriver');
 
 beforeAll(init);

@@ -4,7 +4,6 @@ import { init } from '@/i18n';
 import type { TeamCalendarDay } from '@/store/records/ambassadorRows';
 import { getBorderColor, getLastPlayedLabel, getProgressLabel, getShownDays } from './dayRules';
 
-jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
 beforeAll(init);
 
 const TODAY = '2024-04-01';

@@ -22,7 +22,6 @@ import { advanceTimeInSteps } from '../../../tests/time';
 import { DailySerieNavigator } from './DailySerieNavigator';
 import { DailySerieOverview } from './Overview/DailySerieOverview';
 
-jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
 jest.mock('@/utils/nativeDriver');
 
 beforeAll(init);

@@ -21,7 +21,6 @@ import { advanceTime } from '../../../tests/time';
 import { BreakingNews } from './BreakingNews/BreakingNews';
 import { Home } from './Home/Home';
 
-jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
 jest.mock('@/platform/system/quitApp', () => ({ quitApp: jest.fn() }));
 jest.mock('@/utils/nativeDriver');
 

@@ -10,8 +10,6 @@ import { mockProbes } from '../../../tests/mockProbes';
 import { renderApp } from '../../../tests/renderApp';
 import { ToSDocument } from './ToSDocument';
 
-jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
-
 let file: PdfViewProps;
 const mockOpened = jest.fn();
 jest.mock('@/platform/media/PdfView', () => ({

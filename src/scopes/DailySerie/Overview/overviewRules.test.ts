@@ -10,7 +10,6 @@ import { getItemsByPage } from './calendarPages';
 import { fetchExcerpt, getExcerpt } from './leaderboardExcerpt';
 import { getCallout } from './overviewDays';
 
-jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
 beforeAll(init);
 
 const range = (first: number, last: number) =>

@@ -11,7 +11,6 @@ import { ContentPlayer } from './ContentPlayer';
 import type { SPlayerProps } from './SPlayerProps';
 
 jest.mock('@/platform/media/Picture');
-jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
 jest.mock('@/utils/nativeDriver');
 
 beforeAll(init);

@@ -12,8 +12,6 @@ import { ProfileNavigator } from '../ProfileNavigator';
 import { describeOrderResult } from './orderResult';
 import { describeStock } from './stock';
 
-jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
-
 const ORDER = 'POST /api/GiftOrders/full';
 const GIFTS = [
   { id: 1, name: 'Mug', credits: 100, stock: 5, orderNumber: 0 },

@@ -11,7 +11,6 @@ import { advanceTime } from '../../../../tests/time';
 import { SettingsNavigator } from '../SettingsNavigator';
 import { toDimensionLines } from './dimensionLines';
 
-jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
 jest.mock('@/platform/media/PdfView', () => ({ PdfView: () => null }));
 
 const SEARCH = 'GET /api/SegmentationItems/search';

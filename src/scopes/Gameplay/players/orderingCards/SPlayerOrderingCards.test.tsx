@@ -8,7 +8,6 @@ import { getOrderingProps } from './orderingProps';
 import { SPlayerOrderingCards, type SPlayerOrderingCardsProps } from './SPlayerOrderingCards';
 
 jest.mock('@/utils/nativeDriver');
-jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
 
 beforeAll(init);
 beforeEach(() => {

@@ -4,7 +4,6 @@ import { DAILY_SERIE_TYPE } from '@/utils/constants';
 import { getCampaignAlert } from './campaignAlert';
 import { getReportCallout } from './reportCallout';
 
-jest.mock('@/i18n/locale', () => ({ getLocale: () => 'en-US' }));
 beforeAll(init);
 
 const { SEQUENTIAL, SYNCHRONOUS } = DAILY_SERIE_TYPE;
