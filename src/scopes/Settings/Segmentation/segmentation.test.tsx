@@ -11,8 +11,6 @@ import { advanceTime } from '../../../../tests/time';
 import { SettingsNavigator } from '../SettingsNavigator';
 import { toDimensionLines } from './dimensionLines';
 
-jest.mock('@/platform/media/PdfView', () => ({ PdfView: () => null }));
-
 const SEARCH = 'GET /api/SegmentationItems/search';
 const SAVE = 'PUT /api/Players/updateSegmentation';
 const SUCCESS = 'Your segmentation was successfully changed';
