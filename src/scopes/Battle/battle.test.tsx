@@ -98,7 +98,7 @@ async function answerBonus(...answers: string[]) {
 }
 
 beforeAll(init);
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();

@@ -41,7 +41,7 @@ async function press(element: Parameters<typeof fireEvent.press>[0]) {
 const back = () => press(screen.getByRole('button', { name: 'Back' }));
 
 beforeAll(init);
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();

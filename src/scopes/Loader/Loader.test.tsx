@@ -28,7 +28,7 @@ const open = () =>
     </Provider>,
   );
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   jest.restoreAllMocks();
   jest.clearAllMocks();

@@ -105,7 +105,7 @@ async function completeIntroduction() {
 }
 
 beforeAll(init);
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   device.os = 'android';
   jest.restoreAllMocks();

@@ -45,7 +45,7 @@ async function open(response: FakeResponses[string]) {
 }
 
 beforeAll(init);
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   jest.restoreAllMocks();
   jest.clearAllMocks();

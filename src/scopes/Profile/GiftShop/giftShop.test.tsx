@@ -44,7 +44,7 @@ async function fillInOrder(order?: FakeResponses[string]) {
 }
 
 beforeAll(init);
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
