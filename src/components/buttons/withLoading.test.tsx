@@ -11,7 +11,6 @@ const respondAfter = (time: number) => () =>
 const isLoading = () => screen.queryByRole('button', { busy: true }) !== null;
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 async function press(onPress: () => Promise<unknown>, onRequestEnd = jest.fn()) {
   await render(<UButtonWithLoading content="Send" onPress={onPress} onRequestEnd={onRequestEnd} />);

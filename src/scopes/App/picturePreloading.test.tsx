@@ -46,7 +46,6 @@ beforeEach(() => {
   jest.useFakeTimers();
   mockDrawn.clear();
 });
-afterEach(() => jest.useRealTimers());
 
 const expectAllFetched = (sources: ImageSource[]) =>
   expect(sources.map(({ url, params }) => imgix(url, params))).toEqual(

@@ -15,7 +15,6 @@ jest.mock('@/utils/nativeDriver');
 
 beforeAll(init);
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 const READING = 6900;
 const PLAY_TIME = 27_000;

@@ -42,10 +42,7 @@ const back = () => press(screen.getByRole('button', { name: 'Back' }));
 
 beforeAll(init);
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['35 players', 35, Infinity, ['0: 20', '0: 40'], '0: 40'],

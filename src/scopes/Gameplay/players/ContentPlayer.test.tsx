@@ -15,7 +15,6 @@ jest.mock('@/utils/nativeDriver');
 
 beforeAll(init);
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 async function show(props: SPlayerProps) {
   const results: number[] = [];

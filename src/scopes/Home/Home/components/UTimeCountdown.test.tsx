@@ -7,7 +7,6 @@ const getLabel: GetCountdownLabel = (count, unit) =>
   ({ days: `${count} days`, hours: 'h', minutes: 'min' })[unit];
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 test.each([
   [27 * HOUR, '2 days'],
