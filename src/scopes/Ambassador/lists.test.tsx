@@ -12,7 +12,6 @@ import { advanceTime } from '../../../tests/time';
 jest.mock('@/utils/nativeDriver');
 jest.useFakeTimers();
 beforeAll(init);
-afterEach(() => jest.restoreAllMocks());
 
 const OFFLINE = 'Oops! It looks like you are offline.';
 

@@ -42,7 +42,6 @@ const back = () => press(screen.getByRole('button', { name: 'Back' }));
 
 beforeAll(init);
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['35 players', 35, Infinity, ['0: 20', '0: 40'], '0: 40'],

@@ -11,10 +11,7 @@ import { fetchMe } from './player';
 
 jest.mock('@/i18n', () => ({ getLanguage: () => 'fr-FR' }));
 
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
 const configuration = (id: number, data: string) => ({ id, data });
 const found = { status: 200 };

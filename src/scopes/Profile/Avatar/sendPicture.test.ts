@@ -40,7 +40,6 @@ async function runUpload(events: Event[]) {
 
 beforeAll(init);
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.restoreAllMocks());
 
 test.each<[string, typeof device.os, Event[], string[]]>([
   [

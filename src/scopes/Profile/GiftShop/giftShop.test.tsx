@@ -45,7 +45,6 @@ async function fillInOrder(order?: FakeResponses[string]) {
 
 beforeAll(init);
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.restoreAllMocks());
 
 test.each([
   [11, { tag: '11 in stock', soldOut: false }],
