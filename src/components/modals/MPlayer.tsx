@@ -57,6 +57,7 @@ export const MPlayer = ({
         type={isFav ? 'full' : 'ghost'}
         color={isFav ? color : BLACK}
         secondaryColor={isFav ? color.getContrastColor() : BLACK}
+        isOn={isFav}
         onPress={() => onPress(playerId, isFav)}
       />
       <STextTouchable type="small" content={closeContent} color={DISABLED_LABEL} onPress={onDismiss} />
