@@ -94,6 +94,7 @@ export function SearchableListPage<Item extends ListItem, Result extends object 
             content={heading}
             label={label}
             color={contrast}
+            isQuestion
             style={headerColor && styles.underHeader}
           />
         }
